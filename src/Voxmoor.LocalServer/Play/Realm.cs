@@ -15,14 +15,12 @@ internal sealed class Realm : IDisposable
     private const long LoginPatience = 30_000;
 
     private readonly HashSet<Session> _sessions = [];
-    private readonly Action<Session, pMessage> _answer;
     private readonly TimeSpan _calendarShift;
     private int _tick;
 
-    /// <param name="answer">Carries out a request, on the game's thread.</param>
     public Realm(LocalServerOptions options, ILog log, Action<Session, pMessage> answer)
     {
-        _answer = answer;
+        Answer = answer;
         Options = options;
         Random = new Random(options.Seed.GetHashCode());
         Log = log;
@@ -42,6 +40,9 @@ internal sealed class Realm : IDisposable
         Leaderboards = new Leaderboards(this);
         Loop.Start();
     }
+
+    /// <summary>Carries out a request, on the game's thread.</summary>
+    public Action<Session, pMessage> Answer { get; set; }
 
     public LocalServerOptions Options { get; }
     public ILog Log { get; }
@@ -95,7 +96,7 @@ internal sealed class Realm : IDisposable
             Loop.Post(() => LearnedTime(session));
             return;
         }
-        Loop.Post(() => _answer(session, message));
+        Loop.Post(() => Answer(session, message));
     }
 
     /// <summary>By the server's time the client counts how long a festival lasts: it must know it first.</summary>

@@ -69,7 +69,7 @@ internal static partial class RequestTable
     ];
 
     /// <summary>Some requests have a refusal of their own; all others share one.</summary>
-    private static IMessage Refusal(Session session, pMessage message, ActionError error) => message.Type switch
+    public static IMessage Refusal(Session session, pMessage message, ActionError error) => message.Type switch
     {
         Type.SetupProtocolAction when error == ActionError.UpdateRequired =>
             new pSetupProtocolFailedEvent { ErrorCode = error, MarketUrl = session.Realm.Links.Store },

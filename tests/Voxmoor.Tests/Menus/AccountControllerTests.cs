@@ -150,6 +150,21 @@ public sealed class AccountControllerTests : InterfaceTest
         _requests.ReceivedWithAnyArgs().StartSession(out _);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ANewPasswordNeedsAConnection(bool isOnline)
+    {
+        _requests.IsOnline.Returns(isOnline);
+        Container.Resolve<IToolsService>().AppStateManager.IsLoggedIn.Returns(isOnline);
+        _requests.ClearReceivedCalls();
+        Container.Resolve<IOptionsController>().PasswordChanged += Raise.Event<Action<string, string>>("secret", "another");
+        Frame();
+        Assert.Equal(isOnline ? [nameof(IProcessActionService.ChangePasswordAction)] : [], Requests);
+        Assert.Equal(isOnline ? [] : [LangResources.Errors.ErrorConnection], _told);
+        Assert.Equal(isOnline ? 1 : 0, Container.Resolve<ISpinnerController>().ReceivedCalls().Count());
+    }
+
     private IEnumerable<string> Requests =>
         _requests.ReceivedCalls().Select(call => call.GetMethodInfo()).Where(method => !method.IsSpecialName).Select(method => method.Name);
 

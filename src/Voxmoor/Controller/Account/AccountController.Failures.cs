@@ -143,6 +143,9 @@ public sealed partial class AccountController
                 Publish(new ShowDialogSignal(LangResources.ActionErrors.PasswordsMismatch).Error()
                     .OnOk(_optionsController.ShowUserAuthPasswordInputWindow));
                 break;
+            case (Type.ChangePasswordAction, _):
+                Publish(new ShowDialogSignal(LangResources.ActionErrors.BadRequest).Error());
+                break;
             // This device has forgotten the account already, so silence would read as success.
             case (Type.DeleteAccountAction, _):
                 _spinnerController.Close(SpinnerPriority.None);

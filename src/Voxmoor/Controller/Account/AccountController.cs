@@ -63,7 +63,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
         _spinnerController = spinnerController;
         _toolsService = toolsService;
 
-        _optionsController.PasswordChanged += _processActionService.ChangePasswordAction;
+        _optionsController.PasswordChanged += ChangePassword;
         _optionsController.AccountDeleteRequested += DeleteAccount;
         _optionsController.CopyDeviceIdClicked += CopyDeviceId;
         _processActionService.RequiredGameStateProblem += _account.ClearSession;
@@ -84,6 +84,9 @@ public sealed partial class AccountController : BaseController, IAccountControll
     public event Action? LoggedOutRemotely;
 
     private static string Language => Prefs.Account.CurrentLanguage.Value;
+
+    /// <summary>Nothing that needs the account would reach the server.</summary>
+    private bool IsOffline => !_processActionService.IsOnline || !_toolsService.AppStateManager.IsLoggedIn;
 
     public bool IsRoomRated(long roomId) => Prefs.RatedRoomsIdsDict.ContainsKey(roomId);
 
@@ -116,7 +119,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
 
     public void ProcessLogout()
     {
-        ShowSpinner();
+        ShowSpinner(request: pMessage.Types.Type.LogoutAction);
         if (_account.IsLoggedIn)
             _processActionService.LogoutAction();
     }
@@ -182,8 +185,8 @@ public sealed partial class AccountController : BaseController, IAccountControll
     }
 
     private void ShowSpinner(
-        WaitingType type = WaitingType.None, SpinnerPriority priority = SpinnerPriority.None, int cancelSeconds = CancelSeconds) =>
-        _spinnerController.Show(type, cancelSeconds, priority);
+        WaitingType type = WaitingType.None, SpinnerPriority priority = SpinnerPriority.None, int cancelSeconds = CancelSeconds,
+        pMessage.Types.Type? request = null) => _spinnerController.Show(type, cancelSeconds, priority, request);
 
     private void OnSetupProtocolSucceeded(pProtocolSettings settings)
     {
@@ -309,10 +312,22 @@ public sealed partial class AccountController : BaseController, IAccountControll
         _processActionService.StartSession(out _);
     }
 
+    private void ChangePassword(string oldPassword, string newPassword)
+    {
+        if (IsOffline)
+        {
+            Publish(new ShowDialogSignal(LangResources.Errors.ErrorConnection).Error());
+            return;
+        }
+
+        ShowSpinner(WaitingType.Connecting, request: pMessage.Types.Type.ChangePasswordAction);
+        _processActionService.ChangePasswordAction(oldPassword, newPassword);
+    }
+
     private void DeleteAccount()
     {
         // Without a connection the account would stay on the server, and only the way into it would be gone.
-        if (!_processActionService.IsOnline || !_toolsService.AppStateManager.IsLoggedIn)
+        if (IsOffline)
         {
             Publish(new ShowDialogSignal(LangResources.Errors.AccountNotDeleted).Error());
             return;

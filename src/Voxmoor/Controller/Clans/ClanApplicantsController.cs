@@ -53,7 +53,6 @@ public sealed class ClanApplicantsController(
             spinnerController.Close(SpinnerPriority.None);
             RefreshClanApplicantsList();
         });
-        SubscribeToActionFailed(pMessage.Types.Type.SetClanRoleAction, _ => spinnerController.Close(SpinnerPriority.None), true);
     }
 
     private void RefreshClanApplicantsList()
@@ -93,6 +92,6 @@ public sealed class ClanApplicantsController(
         else
             clansService.RejectClanApplicant(applicant.User.Id);
         DeselectApplicant();
-        spinnerController.ShowShortWait();
+        spinnerController.ShowShortWait(MessageType.SetClanRoleAction);
     }
 }

@@ -38,9 +38,7 @@ public sealed class ClanInfoController(
         UpdatePositiveButton();
         View.SetLogoTexture(null);
         ShowView();
-        spinnerController.ShowShortWait();
         var logo = await clanLogosContainer.GetIconAsync((long)selectedClan.ImageId);
-        spinnerController.Close(SpinnerPriority.None);
         if (IsShown && ReferenceEquals(_selectedClan, selectedClan))
             View.SetLogoTexture(logo.Texture);
     }
@@ -57,7 +55,7 @@ public sealed class ClanInfoController(
             }
 
             clansService.RequestJoinToClan(_selectedClan.Id, "");
-            spinnerController.ShowShortWait();
+            spinnerController.ShowShortWait(MessageType.JoinClanAction);
         };
         view.RejectButtonClicked += () =>
         {
@@ -84,7 +82,6 @@ public sealed class ClanInfoController(
             CloseView();
             myClanController.ShowView();
         });
-        SubscribeToActionFailed(pMessage.Types.Type.JoinClanAction, _ => spinnerController.Close(SpinnerPriority.None), false);
     }
 
     private void CheckJoined() => _joinedToSelectedClan |= account.ClanId == _selectedClan.Id;
@@ -98,5 +95,6 @@ internal static class SpinnerExtensions
     private const int CancelDelaySeconds = 3;
 
     /// <summary>For requests that are answered soon; the player needn't wait for ever.</summary>
-    public static void ShowShortWait(this ISpinnerController spinner) => spinner.Show(WaitingType.None, CancelDelaySeconds, SpinnerPriority.None);
+    public static void ShowShortWait(this ISpinnerController spinner, MessageType? request = null) =>
+        spinner.Show(WaitingType.None, CancelDelaySeconds, SpinnerPriority.None, request);
 }

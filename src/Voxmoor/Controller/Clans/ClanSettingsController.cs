@@ -53,7 +53,6 @@ public sealed class ClanSettingsController(
             spinnerController.Close(SpinnerPriority.None);
             RefreshView();
         });
-        SubscribeToActionFailed(pMessage.Types.Type.UpdateClanAction, _ => spinnerController.Close(SpinnerPriority.None), true);
     }
 
     private async void RefreshView()

@@ -47,7 +47,7 @@ public sealed class UpgradeClanController(IClansService clansService, IClanLogos
         }
 
         clansService.UpgradeClan();
-        spinnerController.ShowShortWait();
+        spinnerController.ShowShortWait(MessageType.UpdateClanAction);
     }
 
     private async void Refresh()

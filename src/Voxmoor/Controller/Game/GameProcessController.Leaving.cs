@@ -212,8 +212,8 @@ public abstract partial class GameProcessController
         Services.EntityInteractionService.UpdateEntityActionButton();
     }
 
-    protected void ShowSpinner(WaitingType waitingType) =>
-        Services.SpinnerController.Show(waitingType, SpinnerCancelSeconds, SpinnerPriority.None);
+    protected void ShowSpinner(WaitingType waitingType, MessageType? request = null) =>
+        Services.SpinnerController.Show(waitingType, SpinnerCancelSeconds, SpinnerPriority.None, request);
 
     protected void CloseSpinner() => Services.SpinnerController.Close(SpinnerPriority.None);
 

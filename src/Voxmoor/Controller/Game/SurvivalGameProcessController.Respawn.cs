@@ -58,7 +58,7 @@ public partial class SurvivalGameProcessController
     {
         Actions.SuicideAction();
         Log.Info(() => $"Player suicided on chunk: {PlayerServerChunk}");
-        ShowSpinner(WaitingType.Respawning);
+        ShowSpinner(WaitingType.Respawning, MessageType.SuicideAction);
     }
 
     private void RespawnForAdvertisement()

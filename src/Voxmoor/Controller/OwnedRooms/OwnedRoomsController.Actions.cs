@@ -58,7 +58,7 @@ public sealed partial class OwnedRoomsController
 
     private void Delete(long id)
     {
-        ShowSpinner();
+        ShowSpinner(MessageType.DeleteRoomAction);
         _processActionService.DeleteRoomAction(id);
         if (_itemActionSource == OwnedRoomsFilter.Found)
             Search();
@@ -96,12 +96,12 @@ public sealed partial class OwnedRoomsController
         room.Name = name;
         if (_isEditing)
         {
-            ShowSpinner();
+            ShowSpinner(MessageType.EditRoomAction);
             _processActionService.EditRoomAction(room);
         }
         else if (!_account.RoomsLimitReached)
         {
-            ShowSpinner();
+            ShowSpinner(MessageType.CreateRoomAction);
             _processActionService.CreateRoomAction(room);
         }
         else if (Services?.GetOwnedRoomSlot() is not { } slot)
@@ -111,7 +111,7 @@ public sealed partial class OwnedRoomsController
         else if (RequestBuy(slot, _account))
         {
             _creatingRoom = room;
-            ShowSpinner();
+            ShowSpinner(MessageType.CreateRoomAction);
         }
     }
 
@@ -126,8 +126,10 @@ public sealed partial class OwnedRoomsController
 
     private void Search()
     {
-        if (View.FindRoomsPartialWidget.InputValue is { Length: > 0 } text)
-            _processActionService.FindRoomsAction(_lastSearch = text);
+        if (View.FindRoomsPartialWidget.InputValue is not { Length: > 0 } text)
+            return;
+        _ownedRoomListModels[OwnedRoomsFilter.Found].SetItems(null, OwnedRoomsFilter.Found);
+        _processActionService.FindRoomsAction(_lastSearch = text);
     }
 
     private void Reverse(OwnedRoomsFilter filter)

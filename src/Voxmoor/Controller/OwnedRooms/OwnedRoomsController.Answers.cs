@@ -62,12 +62,11 @@ public sealed partial class OwnedRoomsController
     /// <summary>Other windows have refusals of their own.</summary>
     private void ProcessEventServiceOnActionFailed(ActionError error, MessageType type)
     {
-        if (!IsShown || type is not (MessageType.CreateRoomAction or MessageType.EditRoomAction or MessageType.DeleteRoomAction
-                or MessageType.ListRoomsAction or MessageType.FindRoomsAction))
-        {
+        var isForList = type is MessageType.ListRoomsAction or MessageType.FindRoomsAction;
+        if (!IsShown || !isForList && type is not (MessageType.CreateRoomAction or MessageType.EditRoomAction or MessageType.DeleteRoomAction))
             return;
-        }
-
+        if (isForList)
+            EndListWaits();
         switch (error)
         {
             case ActionError.BadWord or ActionError.InvalidRoomName:
@@ -83,11 +82,17 @@ public sealed partial class OwnedRoomsController
             case ActionError.InvalidRequest:
                 CloseView();
                 break;
-            default:
-                return;
+            case var _ when !isForList:
+                ShowError(LangResources.ActionErrors.BadRequest);
+                break;
         }
+    }
 
-        CloseSpinner();
+    /// <summary>Lists that still wait stay empty.</summary>
+    private void EndListWaits()
+    {
+        foreach (var filter in _ownedRoomListModels.Keys.Where(static filter => filter is not (OwnedRoomsFilter.Unknown or OwnedRoomsFilter.Shared)))
+            SetListsContent(filter);
     }
 
     /// <summary>The room that was visited last comes first. Rooms that are gone are forgotten.</summary>

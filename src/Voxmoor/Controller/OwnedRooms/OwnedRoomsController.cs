@@ -161,6 +161,9 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
             return;
         }
 
+        // What the last page showed isn't the answer to this one.
+        foreach (var (filter, model) in _ownedRoomListModels)
+            model.SetItems(null, filter);
         switch (state)
         {
             case State.Creative or State.Survival:
@@ -198,7 +201,6 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
         View.ShowFindRoomsPartial();
         if (text.Length == 0)
         {
-            _ownedRoomListModels[OwnedRoomsFilter.Found].SetItems(null, OwnedRoomsFilter.Found);
             SetListsContent(OwnedRoomsFilter.Found);
             return;
         }
@@ -209,7 +211,8 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
 
     private void UpdateOwnedRoomsCount() => View.UpdateOwnMapsTabLabel(_account.OwnedRoomsCount, _account.MaxOwnedRoomsCount);
 
-    private void ShowSpinner() => _spinnerController.Show(WaitingType.None, CancelDelay, SpinnerPriority.None);
+    private void ShowSpinner(MessageType? request = null) =>
+        _spinnerController.Show(WaitingType.None, CancelDelay, SpinnerPriority.None, request);
 
     private void CloseSpinner() => _spinnerController.Close(SpinnerPriority.None);
 

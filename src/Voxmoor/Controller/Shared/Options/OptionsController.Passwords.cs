@@ -2,7 +2,6 @@ using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.Windows;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Signals.Dialogs.Navigation;
 
 namespace Voxmoor.Controller.Shared.Options;
@@ -11,8 +10,6 @@ using Errors = MultipleInputWindowControllerErrors;
 
 public sealed partial class OptionsController
 {
-    private const int CancelDelay = 3;
-
     private static string PasswordIsShort =>
         string.Format(LangResources.ParentalControl.PasswordIsShort, $"{Constants.MinPasswordLength}", $"{Constants.MaxPasswordLength}");
 
@@ -48,7 +45,6 @@ public sealed partial class OptionsController
             return;
         }
 
-        _spinnerController.Show(WaitingType.Connecting, CancelDelay, SpinnerPriority.None);
         OnPasswordChanged(current, next);
         Refresh();
     }

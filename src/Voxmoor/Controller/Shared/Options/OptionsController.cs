@@ -1,7 +1,6 @@
 using GameEngine.Injection;
 using Testables.Interface;
 using Voxmoor.Controller.MultipleInputWindow;
-using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.Windows;
@@ -18,13 +17,12 @@ namespace Voxmoor.Controller.Shared.Options;
 /// OptionsController.Items.cs, passwords in OptionsController.Passwords.cs.
 /// </summary>
 public sealed partial class OptionsController(
-    IGameConfigurationService gameConfigurationService, Container container, IOptionsService optionsService, ISpinnerController spinnerController)
+    IGameConfigurationService gameConfigurationService, Container container, IOptionsService optionsService)
     : ViewController<IOptionsView>, IOptionsController
 {
     private readonly IGameConfigurationService _gameConfigurationService = gameConfigurationService;
     private readonly IOptionsService _optionsService = optionsService;
     private readonly Dictionary<OptionsItemType, string> _prevValues = [];
-    private readonly ISpinnerController _spinnerController = spinnerController;
 
     private IMultipleInputDialogController? _multipleInputDialogController;
     private IMultipleInputWindowViewModel? _multipleInputWindowViewModel;

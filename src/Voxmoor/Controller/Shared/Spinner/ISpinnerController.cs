@@ -19,7 +19,8 @@ public interface ISpinnerController
 
     void SetClearFlags(CameraClear flags);
 
-    void Show(WaitingType waitingType, int delayCancelSeconds, SpinnerPriority spinnerPriority);
+    /// <param name="request">Whose answer it waits for: a refusal ends the wait.</param>
+    void Show(WaitingType waitingType, int delayCancelSeconds, SpinnerPriority spinnerPriority, MessageType? request = null);
 
     void ShowCountdown(int countdownSeconds);
 }

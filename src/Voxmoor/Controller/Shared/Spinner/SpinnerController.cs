@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using Voxmoor.Scripts.Enums.View;
+using Voxmoor.Signals.Network.Navigation;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Shared.SpinnerView;
 
@@ -11,6 +12,7 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
     private bool _closedByEscape;
     private SpinnerPriority _spinnerPriority;
     private WaitingType _waitingType;
+    private MessageType? _request;
 
     public event Action<WaitingType>? Interrupted;
     public event Action? CountdownInterrupted;
@@ -30,7 +32,7 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
         [WaitingType.LeavingGame] = new Wait(() => LangResources.Common.Connecting),
     };
 
-    public void Show(WaitingType waitingType, int delayCancelSeconds, SpinnerPriority spinnerPriority)
+    public void Show(WaitingType waitingType, int delayCancelSeconds, SpinnerPriority spinnerPriority, MessageType? request = null)
     {
         if (!Waits.TryGetValue(waitingType, out var wait))
             throw new ArgumentOutOfRangeException(nameof(waitingType), waitingType, null);
@@ -42,6 +44,7 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
             base.CloseView();
         _spinnerPriority = spinnerPriority;
         _waitingType = waitingType;
+        _request = request;
         View.SetParameters(wait.Title(), delayCancelSeconds, wait.CancelButton?.Invoke(),
             waitingType == WaitingType.RespawningWithCountdown ? delayCancelSeconds : 0, wait.IsFullscreen);
         Loggers.GUI.Info(() => $"Spinner show [waitingType:{waitingType}; priority: {spinnerPriority}]");
@@ -70,6 +73,16 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
     {
         if (View.Camera is { } camera)
             camera.Clear = flags;
+    }
+
+    protected override void InitSignals()
+    {
+        base.InitSignals();
+        SubscribeWhenShown<ActionFailedSignal>(signal =>
+        {
+            if (signal.ActionType == _request)
+                Close(SpinnerPriority.High);
+        });
     }
 
     protected override void OnEscapePressed()

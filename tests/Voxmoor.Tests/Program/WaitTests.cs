@@ -1,0 +1,158 @@
+using GameEngine.Input;
+using Voxmoor.Controller;
+using Voxmoor.Controller.Account;
+using Voxmoor.Controller.Clans;
+using Voxmoor.Controller.Shared.Options;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Requests;
+using Voxmoor.Model.Options;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.Map;
+using Voxmoor.Signals.Leaderboard.Navigation;
+using Voxmoor.Signals.Map.PlayerList;
+using Voxmoor.Tools.Map;
+using Xunit;
+using Zorv.Signal;
+using Type = Voxmoor.Protocol.pMessage.Types.Type;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>Whatever the server refuses, and for whatever reason, nobody goes on waiting for it.</summary>
+public sealed class WaitTests : IDisposable
+{
+    private readonly WholeGame _game = new();
+    private volatile Type _refused;
+    private volatile ActionError _error = ActionError.InternalServer;
+    private volatile bool _isSilent;
+    private volatile int _refusals;
+
+    public WaitTests()
+    {
+        var realm = _game.Server.Realm;
+        var answer = realm.Answer;
+        realm.Answer = (session, message) =>
+        {
+            if (message.Type != _refused)
+            {
+                answer(session, message);
+                return;
+            }
+
+            if (!_isSilent)
+                session.Send(RequestTable.Refusal(session, message, _error));
+            _refusals++;
+        };
+        _game.Expect("InternalServer");
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void ForTheAccountAndPlayersMaps()
+    {
+        var robot = _game.Robot;
+        _game.ToMenu();
+        Refuse(Type.LogoutAction, _game.Get<IAccountController>().ProcessLogout);
+        Refuse(Type.ChangePasswordAction, () => ((OptionsController)_game.Get<IOptionsController>()).OnPasswordChanged("secret", "another"));
+        _game.ClickText("OK");
+
+        Refuse(Type.ListRoomsAction, () => robot.Click("List/Container/2"));
+        robot.Click("Tabs/Find");
+        _game.Type("Find/Input", "cave");
+        Refuse(Type.FindRoomsAction, () => robot.Click("Find/ActionButton"));
+        robot.Click("Tabs/OwnMaps");
+        robot.Click("OwnMaps/ActionButton");
+        robot.Click("Container/Flat");
+        Refuse(Type.CreateRoomAction, () => robot.Click("Create/PositiveButton"));
+        _game.ClickText("OK");
+        robot.Click("Create/PositiveButton");
+        _game.UntilOnMap();
+        robot.Press(Key.Escape);
+        robot.Click("QuitButton");
+
+        robot.Click("Tabs/OwnMaps");
+        robot.Click("Flat/EditButton");
+        Refuse(Type.EditRoomAction, () => robot.Click("Create/PositiveButton"));
+        _game.ClickText("OK");
+        robot.Press(Key.Escape);
+        robot.Click("Flat/DeleteButton");
+        Refuse(Type.DeleteRoomAction, () => _game.ClickText("Yes"));
+        _game.ClickText("OK");
+
+        _game.Expect("DoubleJoinMap|already on map");
+        _error = ActionError.DoubleJoinMap;
+        Refuse(Type.JoinMapAction, () => robot.Click("ScrollView/Container/Flat"));
+        _game.ClickText("OK");
+        _game.ToMenu();
+    }
+
+    [Fact]
+    public void ForClansRanksAndNumbers()
+    {
+        var robot = _game.Robot;
+        _game.ToMenu();
+        var bob = _game.Meanwhile(() => RawClient.LogInAsync(_game.Server, "bob"));
+        _game.Meanwhile(() => bob.Send(new pCreateClanAction { Clan = new pClan { Name = "Moor Hens", Tag = "HENS", IsAutoJoined = true } }));
+        _game.Meanwhile(() => bob.Expect<pMyClanEvent>());
+        robot.Click("ClansButton");
+        _game.ClickText("Moor Hens");
+        Refuse(Type.JoinClanAction, () => robot.Click("ClanInfo/SafeArea/Content/PositiveButton"));
+        robot.Press(Key.Escape);
+        _game.Type("Filters/SearchInput", "Moor");
+        Refuse(Type.ListClansAction, () => robot.Press(Key.Enter));
+        robot.Click("ClansRating/SafeArea/Plank/BackButton");
+
+        // Pictures come one after the other, and those that don't hold up none.
+        var clans = _game.Get<IClansService>();
+        _refused = Type.LoadImageAction;
+        var logos = Task.WhenAll(Enumerable.Range(1, 30).Select(id => clans.LoadClanLogo(id)));
+        _game.Until(() => logos.IsCompleted, "the end of the wait for pictures");
+        _refused = Type.UnknownAction0;
+
+        clans.CreateClan(new pClan { Name = "Moles of the North", Tag = "MOLE" });
+        _game.Until(() => clans.UpgradeClanAllowed, "a clan");
+        _game.Get<IUpgradeClanController>().Show();
+        Refuse(Type.UpdateClanAction, () => robot.Click("UpgradeClanWindow/PositiveButton"));
+        Refuse(Type.GetLeaderBoardAction, () => _game.Get<MySignals>().Publish(new ShowLeaderboardSignal(1)));
+        robot.Press(Key.Escape);
+
+        // Who is sent away gets no numbers for his cards.
+        _game.Get<IMainMenuController>().ShowGameModesPlayersCountSpinner();
+        _game.Until(() => IsWaiting, "the wait for numbers");
+        var realm = _game.Server.Realm;
+        realm.Loop.Post(() => realm.Online[_game.Get<IAccount>().Id].Send(new pRemoteLogoutEvent { Reason = pRemoteLogoutReason.UserBanned }));
+        _game.Until(() => _game.Reads("This device is banned") && !IsWaiting, "the end of the wait for numbers");
+    }
+
+    [Fact]
+    public void OnAMap()
+    {
+        var robot = _game.Robot;
+        _game.Enter(MenuCard.Survival);
+        Refuse(Type.ListPlayersAction, () => _game.Get<MySignals>().Publish(new ShowPlayersListViewSignal()));
+        robot.Press(Key.Escape);
+        robot.Press(Key.Escape);
+        robot.Click("RespawnButton");
+        Refuse(Type.SuicideAction, () => _game.ClickText("Yes"));
+
+        // Without any answer, death ends the wait.
+        _isSilent = true;
+        var teleports = _game.Get<ITeleportService>();
+        _refused = Type.TeleportAction;
+        teleports.TeleportToChunk(new Vector2i(0, 0));
+        _game.OnServer(player => player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall));
+        _game.Until(() => _game.Reads("You died") && !IsWaiting && !teleports.IsTeleporting, "the end of the teleport");
+    }
+
+    private bool IsWaiting => _game.Robot.Sees("Spinner") || _game.Reads("Loading");
+
+    private void Refuse(Type type, Action ask)
+    {
+        (_refusals, _refused) = (0, type);
+        ask();
+        _game.Until(() => _refusals > 0, $"the request {type}");
+        _game.Until(() => !IsWaiting, $"the end of the wait for {type}");
+        _refused = Type.UnknownAction0;
+    }
+}
