@@ -22,6 +22,8 @@ public sealed class ConfigurationTests : IDisposable
 {
     private const string Mode = """<mode id="1" type="Survival" roomId="2" serverId="1"/>""";
     private const string Server = """<server id="1" address="localhost" port="1" """;
+    private const string Repair = $"{Server}><maintenance enabled=\"true\"/></server>";
+    private const string Update = $"{Server} criticalVersion=\"999\"/>";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
 
@@ -60,12 +62,15 @@ public sealed class ConfigurationTests : IDisposable
     }
 
     [Theory]
-    [InlineData($"{Server}><maintenance enabled=\"true\"/></server>", "Under repair", "VisitForumButton", "/forum")]
-    [InlineData($"{Server} criticalVersion=\"999\"/>", "Update needed", "LaterButton", null)]
+    [InlineData(Repair, "Under repair", "VisitForumButton", "/forum")]
+    [InlineData(Repair, "Under repair", "GotItButton", null)]
+    [InlineData(Update, "Update needed", "LaterButton", null)]
     public void ANoticeIsToldAndTheMenuFollows(string server, string message, string button, string? page)
     {
         HandOut($"<configuration>{Mode}{server}</configuration>");
-        using var game = new WholeGame(_folder);
+        var settings = Path.Combine(_folder, "my.ini");
+        File.WriteAllText(settings, page == null ? "Forum =" : "");
+        using var game = new WholeGame(_folder, arguments: ["--settings", settings]);
         game.Until(() => game.Reads(message), message);
         game.Robot.Click(button);
         game.ToMenu();
@@ -74,14 +79,21 @@ public sealed class ConfigurationTests : IDisposable
         Assert.Equal(page == null ? null : game.Server.PagesAddress + page, game.OpenedLinks.SingleOrDefault());
     }
 
-    [Fact]
-    public void TheEndOfARepairStartsTheSession()
+    /// <summary>The start goes by the last download, and the fresh one knows better.</summary>
+    [Theory]
+    [InlineData(Repair, "Under repair", null)]
+    [InlineData(Update, "Update needed", "LaterButton")]
+    public void ANoticeThatIsOutOfDateHoldsUpNoSession(string server, string message, string? button)
     {
-        HandOut($"<configuration>{Mode}{Server}><maintenance enabled=\"true\"/></server></configuration>");
+        HandOut($"<configuration>{Mode}{server}</configuration>");
         using var game = new WholeGame(_folder);
-        game.Until(() => game.Reads("Under repair"), "the notice");
+        game.Until(() => game.Reads(message), message);
         File.Delete(Path.Combine(_folder, "server", ServedConfiguration.FileName));
-        game.Get<IGameConfigurationService>().DownloadConfiguration();
+        var service = game.Get<IGameConfigurationService>();
+        service.DownloadConfiguration();
+        game.Until(() => service.Server is { UpdateUrgency: ClientUpdateUrgency.None, ServerMaintenance.Enabled: false }, "the fresh configuration");
+        if (button != null)
+            game.Robot.Click(button);
         game.ToMenu();
         game.Until(() => game.Get<IApplicationStateManager>().IsLoggedIn, "the login");
     }

@@ -1,9 +1,11 @@
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Module.EntryPointLogo;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.LatestUpdate.Navigation;
+using Zorv.View;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Game;
@@ -12,12 +14,29 @@ namespace Voxmoor.Controller.Game;
 public sealed partial class ApplicationManager
 {
     private const int SpinnerCancelSeconds = 3;
+    private const int LogoMs = 1000;
 
     public void StartSession()
     {
         if (!IsUpdateOrMaintenanceNeeded(Server.Id, true))
             _processActionService.StartSession(out _);
     }
+
+    private bool HasConnection => _processActionService.IsOnline || _processActionService.IsConnecting;
+
+    /// <summary>
+    /// Whatever closes over the logo, the player gets to the menu. Not at once: the message of a refusal may be about to follow.
+    /// </summary>
+    private void LeadOnFromLogo(IViewStack viewStack) => viewStack.TopViewUpdated += top =>
+    {
+        if (top is not EntryPointLogoView)
+            return;
+        Tasks.NonCancellable.Schedule(() =>
+        {
+            if (viewStack.IsOnTop(top) && !HasConnection)
+                ShowMainMenu(false);
+        }, LogoMs);
+    };
 
     private void ShowConnecting() => _spinnerController.Show(WaitingType.Connecting, SpinnerCancelSeconds, SpinnerPriority.None);
 

@@ -110,6 +110,7 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
 
         SubscribeToWindows();
         SubscribeToServer(processEventService);
+        LeadOnFromLogo(viewStack);
         ProblemReportData.AddHeader(() => $"ViewStack = {viewStack}");
         AnalyticsWrapper.LogEventWithParameters("MusicSoundVolume",
             ("music", Prefs.MusicVolume.Value == 0 ? "off" : "on"), ("sound", Prefs.SoundVolume.Value == 0 ? "off" : "on"));

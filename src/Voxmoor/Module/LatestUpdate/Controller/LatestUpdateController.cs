@@ -26,13 +26,13 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
     public void OnGotItButtonClicked()
     {
         Report("GotIt", nameof(ClientUpdateUrgency.None));
-        base.OnEscapePressed();
+        OnEscapePressed();
     }
 
     public void OnLaterButtonClicked()
     {
         Report("Later", $"{_clientUpdateUrgency}");
-        base.OnEscapePressed();
+        OnEscapePressed();
         Publish(new UpdateLaterClickedSignal());
     }
 
@@ -45,7 +45,7 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
     public void OnVisitForumButtonClicked()
     {
         Report("VisitForum", "ServerMaintenance");
-        base.OnEscapePressed();
+        OnEscapePressed();
         Publish(new QuitToMainMenuSignal());
         App.OpenUrl(CommunityLinks.Forum);
     }
@@ -56,7 +56,7 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         // Without the page the player must be able to read why.
         if (!App.OpenUrl(Constants.MarketURL))
             return;
-        base.OnEscapePressed();
+        OnEscapePressed();
         Publish(new AppQuitSignal());
     }
 
@@ -68,17 +68,6 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         Subscribe<ShowCriticalUpdateSignal>(_ => Show(ClientUpdateUrgency.Critical, static view => view.SetCriticalUpdate()));
         Subscribe<ShowServerMaintenanceSignal>(_ => Show(ClientUpdateUrgency.None, static view => view.SetServerMaintenance()));
         Subscribe<GameConfigurationUpdatedSignal>(signal => EndMaintenance(signal.Service.Server.ServerMaintenance));
-    }
-
-    /// <summary>
-    /// At the start there is nothing behind the notice but the logo, which would stay for ever. Only the key needs this: a button's own
-    /// signal leads on, and a second one would cut the connection that the menu has just begun.
-    /// </summary>
-    protected override void OnEscapePressed()
-    {
-        base.OnEscapePressed();
-        if (IsVisible(typeof(EntryPointLogoView)))
-            Publish(new QuitToMainMenuSignal());
     }
 
     /// <summary>The start goes by the last download, and the fresh one may know better.</summary>
