@@ -105,6 +105,7 @@ public sealed partial class MainMenuController
         }
 
         PlaceItems(level);
+        UpdateGameModesOnlineCount();
     }
 
     private void ReleaseItems(List<Entry> level)

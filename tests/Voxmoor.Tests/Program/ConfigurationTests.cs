@@ -8,8 +8,10 @@ using Voxmoor.LocalServer.Web;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
 using Xunit;
@@ -117,6 +119,42 @@ public sealed class ConfigurationTests : IDisposable
         game.Robot.Click("UpdateButton");
         game.Until(() => Application.QuitRequested, "the end");
         Assert.StartsWith($"{game.Server.PagesAddress}/store/details", Assert.Single(game.OpenedLinks));
+    }
+
+    /// <summary>A group opens with cards of its own, and the others are made anew on the way back.</summary>
+    [Fact]
+    public void NewCardsTellHowManyPlayAfterANewConfigurationToo()
+    {
+        HandOut($"""
+            <configuration>{Mode}
+            <mode id="2" type="MiniGames"><mode id="3" type="CreativeRentable" roomId="2" serverId="1"/></mode>{Server}/></configuration>
+            """);
+        using var game = new WholeGame(_folder);
+        game.ToMenu();
+        var other = game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(game.Server, "other");
+            await client.JoinAsync(2);
+            return client;
+        });
+        var service = game.Get<IGameConfigurationService>();
+        Renew();
+        game.Get<IProcessActionService>().ListRoomsRequestAction(pRoomListType.SharedRooms);
+        game.Until(() => service.GetModeById(1)!.PlayersCount == 1, "the count");
+        game.Robot.Click("List/Container/1");
+        game.Until(() => game.Reads("Rent land") && game.Reads("1"), "the group's count");
+        Renew();
+        game.Robot.Click("BackButton");
+        game.Until(() => game.Reads("Gather") && game.Reads("1"), "the count of before");
+        game.Meanwhile(async () => await other.DisposeAsync());
+
+        void Renew()
+        {
+            var before = service.Configuration;
+            Constants.CachedGameConfig.Delete();
+            service.DownloadConfiguration();
+            game.Until(() => service.Configuration != before, "the new configuration");
+        }
     }
 
     [Fact]

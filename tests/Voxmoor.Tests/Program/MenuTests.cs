@@ -2,10 +2,8 @@ using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Controller;
 using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Signals.Map.Navigation;
 using Xunit;
@@ -77,22 +75,6 @@ public sealed class MenuTests
         {
             Prefs.Account = before;
         }
-    }
-
-    [Fact]
-    public void CardsTellHowManyPlayAfterANewConfigurationToo()
-    {
-        using var game = new WholeGame();
-        game.ToMenu();
-        var service = game.Get<IGameConfigurationService>();
-        var before = service.Configuration;
-        service.DownloadConfiguration();
-        game.Until(() => service.Configuration != before, "the new configuration");
-
-        var mode = service.GetFirstNonContainerMode()!;
-        service.UpdateModesPlayersCount([new pRoom { Id = mode.RoomId, ServerId = mode.ServerId, Online = 4321 }]);
-        game.Get<IMainMenuController>().UpdateGameModesOnlineCount();
-        Assert.True(game.Reads("4321"));
     }
 
     [Fact]

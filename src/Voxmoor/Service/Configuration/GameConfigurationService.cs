@@ -78,8 +78,12 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
         if (_optionsService.Options.GameUpdated)
             _gameConfigurationProcessor.DeleteCachedConfiguration();
         configuration = PrepareFirstPlayable(configuration);
+        var before = _flatListOfModes.ToArray();
         _flatListOfModes.Clear();
         AddWithNested(configuration.Modes);
+        // The server tells how many play only when the menu asks.
+        foreach (var mode in _flatListOfModes)
+            mode.PlayersCount = Array.Find(before, other => other.Id == mode.Id)?.PlayersCount ?? mode.PlayersCount;
         if (!DeviceInfo.IsDebugBuild)
         {
             LogsConfig.Update(configuration.LogToReportConfigurations
