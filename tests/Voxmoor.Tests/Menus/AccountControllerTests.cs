@@ -94,7 +94,14 @@ public sealed class AccountControllerTests : InterfaceTest
     {
         Refuse(Type.LoginFailedEvent, error);
         Assert.Equal(("-1", SessionType.None), (Prefs.UserAuthId.Value, Prefs.LastSessionType.Value));
+        // Refused again, he isn't registered anew before the player reconnects.
+        _events.RegisterSucceeded += Raise.Event<Action<pLoginCredentials>>(new pLoginCredentials { Type = pCredentialsType.Guest, Id = 43, AuthKey = "key" });
+        Refuse(Type.LoginFailedEvent, error);
+        Assert.Equal([$"no login: {LangResources.ActionErrors.InternalServer}"], _told);
         _requests.Received(1).GuestRegisterAction("device", Arg.Any<string>());
+        _events.SetupProtocolSucceeded += Raise.Event<Action<pProtocolSettings>>(new pProtocolSettings());
+        Refuse(Type.LoginFailedEvent, error);
+        _requests.Received(2).GuestRegisterAction("device", Arg.Any<string>());
     }
 
     public static TheoryData<Type, ActionError, string, string> Questions => new()

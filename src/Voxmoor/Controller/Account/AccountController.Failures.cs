@@ -21,7 +21,8 @@ public sealed partial class AccountController
         _spinnerController.Close(SpinnerPriority.High);
         switch (error)
         {
-            case ActionError.BadCredentials or ActionError.UserNotFound:
+            // A server that doesn't know whom it has just registered would get one guest after another.
+            case ActionError.BadCredentials or ActionError.UserNotFound when !_hasRegistered:
                 ResetSessionInfo();
                 ShowSpinner(WaitingType.Connecting);
                 RegisterGuest();

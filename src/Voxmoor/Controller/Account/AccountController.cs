@@ -47,6 +47,9 @@ public sealed partial class AccountController : BaseController, IAccountControll
 
     private bool _needLoginViaEmail;
 
+    /// <summary>On this connection.</summary>
+    private bool _hasRegistered;
+
     public AccountController(
         IAccount account, IPushMessagingService pushMessagingService, IOptionsController optionsController, IClansService clansService,
         IDeviceIdProvider deviceIdProvider, ILocalizationService localizationService, IProcessActionService processActionService,
@@ -193,6 +196,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
         Loggers.Network.Info(static () => "AccountController - ProcessEventServiceOnSetupProtocolSucceeded");
         _toolsService.InitializeProtocolSettings(settings);
         _toolsService.AppStateManager.SetState(ApplicationState.SetupProtocolConfirmed);
+        _hasRegistered = false;
         if (!_account.HasRestoreSessionSecret)
         {
             Login();
@@ -236,6 +240,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
             return;
         }
 
+        _hasRegistered = true;
         _account.Initialize(credentials.Id);
         Prefs.UserAuthId.Value = $"{credentials.Id}";
         Prefs.UserAuthKey.Value = credentials.AuthKey;
