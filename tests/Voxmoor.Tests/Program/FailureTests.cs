@@ -1,6 +1,7 @@
 using GameEngine.Input;
 using GameEngine.Loop;
 using Voxmoor.Controller.Account;
+using Voxmoor.Controller.Game;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -72,6 +73,30 @@ public sealed class FailureTests
         game.Until(() => game.Reads(message), message);
         Assert.False(game.Robot.Sees("SpinnerView"));
         Assert.False(game.Get<IProcessActionService>() is { IsOnline: true } or { IsConnecting: true });
+    }
+
+    /// <summary>The server takes this version no more. Every click that needs a login asks it again, and what it says stays to be read.</summary>
+    [Fact]
+    public void WhatNeedsALoginTellsWhyThereIsNone()
+    {
+        using var game = new WholeGame();
+        using var server = new ServerStandIn(Path.Combine(game.Folder, "server"), static request =>
+            request.Type == Type.SetupProtocolAction ? new pSetupProtocolFailedEvent { ErrorCode = ActionError.UpdateRequired } : null);
+        game.Expect("different update urgencies|without connection");
+        foreach (var button in new[] { "KnowledgeBaseButton", "RewardedVideoButton" })
+        {
+            game.Robot.Click("LaterButton");
+            game.ToMenu();
+            game.Robot.Click(button);
+            game.Until(() => game.Reads("Update needed"), "the answer to the click");
+        }
+
+        game.Robot.Wait(ApplicationManager.LoginPatience.TotalSeconds + 1);
+        Assert.True(game.Reads("Update needed"));
+        game.Robot.Click("LaterButton");
+        game.ClickText("Options");
+        game.Robot.Click("UserProfile/Collider");
+        game.Until(() => game.Reads("No connection"), "the reason");
     }
 
     /// <summary>The request for a map stays unanswered, or the player's place is missing, or the land.</summary>

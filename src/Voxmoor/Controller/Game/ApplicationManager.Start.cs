@@ -62,8 +62,11 @@ public sealed partial class ApplicationManager
                 EnsureLoggedInAndExecute(() => Publish(new ShowFriendsViewSignal()));
                 break;
             case MainMenuActionType.KnowledgeBase:
-                Prefs.KnowledgeBaseFromMainMenuWasShown.Value = true;
-                Publish(new ShowKnowledgeBaseSignal());
+                EnsureLoggedInAndExecute(() =>
+                {
+                    Prefs.KnowledgeBaseFromMainMenuWasShown.Value = true;
+                    Publish(new ShowKnowledgeBaseSignal());
+                });
                 break;
             case MainMenuActionType.MoreCoins:
                 EnsureLoggedInAndExecute(() => Publish(new ShowAddCurrencySignal(Currency.Coins)));
@@ -87,7 +90,7 @@ public sealed partial class ApplicationManager
                 EnsureLoggedInAndExecute(() => Publish(new ShowPlayerProfileSignal(false)));
                 break;
             case MainMenuActionType.RewardedVideo:
-                Publish(new ShowFreeCoinsSignal());
+                EnsureLoggedInAndExecute(() => Publish(new ShowFreeCoinsSignal()));
                 break;
             case MainMenuActionType.DailyQuests:
                 EnsureLoggedInAndExecute(() => Publish(new ShowDailyQuestsSignal(false)));
@@ -170,10 +173,10 @@ public sealed partial class ApplicationManager
                 RequireConnection();
             }
 
-            var isLoggedIn = await TaskUtils.WaitUntilWithTimeout(() => _account.IsLoggedIn, LoginPatience);
+            await TaskUtils.WaitUntilWithTimeout(() => _account.IsLoggedIn || !HasConnection, LoginPatience);
             _isWaitingToShowConnectionRequiringView = false;
             _spinnerController.Close(SpinnerPriority.None);
-            if (isLoggedIn)
+            if (_account.IsLoggedIn)
             {
                 action();
             }
@@ -181,7 +184,8 @@ public sealed partial class ApplicationManager
             {
                 ProcessSpinnerInterruption(WaitingType.Connecting);
             }
-            else
+            // Otherwise the session was refused, and the player reads why.
+            else if (HasConnection)
             {
                 _processActionService.CloseSession(false);
                 ClearViewStacksAndShowMainMenu();

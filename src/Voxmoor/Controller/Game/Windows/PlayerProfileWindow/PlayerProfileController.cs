@@ -78,6 +78,12 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
         {
             if (IsShown)
                 return;
+            if (!account.IsLoggedIn)
+            {
+                Publish(new ShowDialogSignal(LangResources.Errors.ErrorConnection).Error());
+                return;
+            }
+
             _playerInGame = signal.InGame;
             var inventory = signal.InGame ? container.Resolve<IPlayerInventory>() : null;
             View.Initialize(inventory?.ArmorInventory, inventory?.CurrentItem ?? ItemStack.Empty, !signal.InGame);
