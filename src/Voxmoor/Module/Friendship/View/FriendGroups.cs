@@ -18,10 +18,10 @@ public static class FriendRowNames
 /// <summary>A group of friends or of those who would like to be.</summary>
 public abstract class BaseFriendsWidget(
     Table table, IGenericFactory<FriendListItemView> itemFactory, UIButtonAdv toggleButton, SceneObject footer, SceneObject unreads,
-    Func<IEnumerable<IFriend>> model, string group, Action onUpdated)
+    Func<IEnumerable<IFriend>> model, string group)
     : FoldableWidget<IFriend, FriendListItemView>(
         table, itemFactory, toggleButton, toggleButton.SceneObject, footer, model, static friend => friend.Id,
-        friend => FriendRowNames.Of(group, friend.User), onUpdated)
+        friend => FriendRowNames.Of(group, friend.User))
 {
     /// <summary>A folded group tells that something in it waits.</summary>
     protected override void OnModelUpdated(List<IFriend> models)
@@ -31,21 +31,21 @@ public abstract class BaseFriendsWidget(
     }
 }
 
-public sealed class RequestsWidget(FriendshipTemplate template, IGenericFactory<FriendListItemView> itemFactory, IFriends friends, Action onUpdated)
+public sealed class RequestsWidget(FriendshipTemplate template, IGenericFactory<FriendListItemView> itemFactory, IFriends friends)
     : BaseFriendsWidget(template.FriendList, itemFactory, template.RequestsToggleButton, template.RequestsFooter, template.RequestsWidgetUnreads,
-        friends.Requests, "11", onUpdated);
+        friends.Requests, "11");
 
-public sealed class FavoritesWidget(FriendshipTemplate template, IGenericFactory<FriendListItemView> itemFactory, IFriends friends, Action onUpdated)
+public sealed class FavoritesWidget(FriendshipTemplate template, IGenericFactory<FriendListItemView> itemFactory, IFriends friends)
     : BaseFriendsWidget(template.FriendList, itemFactory, template.FavoritesToggleButton, template.FavoritesFooter, template.FavoritesWidgetUnreads,
-        friends.Favorites, "21", onUpdated);
+        friends.Favorites, "21");
 
-public sealed class FriendsWidget(FriendshipTemplate template, IGenericFactory<FriendListItemView> itemFactory, IFriends friends, Action onUpdated)
+public sealed class FriendsWidget(FriendshipTemplate template, IGenericFactory<FriendListItemView> itemFactory, IFriends friends)
     : BaseFriendsWidget(template.FriendList, itemFactory, template.FriendsToggleButton, template.FriendsFooter, template.FriendsWidgetUnreads,
-        () => friends.Approved().Where(static friend => !friend.IsFavorite()), "31", onUpdated);
+        () => friends.Approved().Where(static friend => !friend.IsFavorite()), "31");
 
 /// <summary>Players that were searched for.</summary>
 public sealed class SearchWidget(
-    FriendshipTemplate template, IGenericFactory<FriendSearchResultListItemView> itemFactory, IFriends friends, Action onUpdated)
+    FriendshipTemplate template, IGenericFactory<FriendSearchResultListItemView> itemFactory, IFriends friends)
     : FoldableWidget<User, FriendSearchResultListItemView>(
         template.FriendList, itemFactory, template.SearchToggleButton, template.SearchToggleButton.SceneObject, template.SearchFooter,
-        friends.SearchResults, static user => user.Id, static user => FriendRowNames.Of("01", user), onUpdated);
+        friends.SearchResults, static user => user.Id, static user => FriendRowNames.Of("01", user));

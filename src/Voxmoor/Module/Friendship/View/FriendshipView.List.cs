@@ -23,12 +23,6 @@ public sealed partial class FriendshipView
             Template.FriendListPanel.FadeIn(0.7f, 0.3f, 0, 3);
     }
 
-    private void OnListUpdated()
-    {
-        Template.FriendList.Reposition();
-        Invalidate();
-    }
-
     private FriendListItemView? RowOf(long userId) =>
         _friendsWidget.GetView(userId) ?? _favoritesWidget.GetView(userId) ?? _requestsWidget.GetView(userId);
 
@@ -42,11 +36,11 @@ public sealed partial class FriendshipView
         ScrollToSelected();
     }
 
-    private void ScrollToSelected()
+    private void ScrollToSelected() => Template.UserScrollView.NowAndDelayed(() =>
     {
         if (RowOf(_selectedUserId) is { } row && !Template.UserScrollView.Panel.IsVisible(row.Template.Widget))
-            Template.UserScrollView.CenterDelayed(row.Template.Widget, true, true, 2);
-    }
+            Template.UserScrollView.Center(row.Template.Widget, true, true);
+    }, 2);
 
     private void WireSettings()
     {

@@ -50,10 +50,11 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
         : base(template, localizationService)
     {
         (_controller, _clansService, _account, _friends) = (controller, clansService, account, friends);
-        _friendsWidget = new FriendsWidget(template, friendFactory, friends, OnListUpdated);
-        _favoritesWidget = new FavoritesWidget(template, friendFactory, friends, OnListUpdated);
-        _requestsWidget = new RequestsWidget(template, friendFactory, friends, OnListUpdated);
-        _searchWidget = new SearchWidget(template, resultFactory, friends, OnListUpdated);
+        _friendsWidget = new FriendsWidget(template, friendFactory, friends);
+        _favoritesWidget = new FavoritesWidget(template, friendFactory, friends);
+        _requestsWidget = new RequestsWidget(template, friendFactory, friends);
+        _searchWidget = new SearchWidget(template, resultFactory, friends);
+        template.FriendList.Repositioned += Invalidate;
         _friendsWidget.OnVisibilityChanged += () => SelectAgain(_friendsWidget);
         _favoritesWidget.OnVisibilityChanged += () => SelectAgain(_favoritesWidget);
         _chatWidget = new FriendChatMessageWidget(template.ChatMessagesContainer, template.ChatScrollView, messageFactory);
