@@ -19,10 +19,13 @@ internal static class Game
         }
         catch (StartRefusedException e)
         {
-            MessageBox.Show(Enums.PlatformDependentConstants.GameName, e.Message);
+            Tell(e.Message);
             return 1;
         }
     }
+
+    /// <summary>Published for Windows, the game has no console to write to.</summary>
+    public static void Tell(string problem) => MessageBox.Show(Enums.PlatformDependentConstants.GameName, problem);
 
     private static int Play(CommandLine commandLine)
     {
@@ -35,7 +38,7 @@ internal static class Game
         }
         catch (InvalidOperationException e)
         {
-            Console.Error.WriteLine(e.Message);
+            Tell(e.Message);
             return 1;
         }
 

@@ -11,4 +11,4 @@ if (OperatingSystem.IsLinux() && !Enumerable.Range(50, 100).Any(static version =
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
 var given = CommandLine.Parse(args);
-return given.Action == null ? Game.Run(CommandLine.Read(given)) : ServerCommandLine.Answer(given);
+return given.Action == null ? Game.Run(CommandLine.Read(given)) : ServerCommandLine.Answer(given, Game.Tell);

@@ -5,7 +5,7 @@ using Voxmoor.LocalServer;
 
 var given = ServerCommandLine.Parse(args);
 if (given.Action is not null)
-    return ServerCommandLine.Answer(given);
+    return ServerCommandLine.Answer(given, Console.Error.WriteLine);
 
 try
 {

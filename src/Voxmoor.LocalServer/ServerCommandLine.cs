@@ -35,14 +35,13 @@ public static class ServerCommandLine
     public static ParseResult Parse(string[] args) => Options.Parse(args);
 
     /// <summary>Answers whoever asks for help or has made a mistake.</summary>
+    /// <param name="complain">Gets the mistakes.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Answer(ParseResult given)
+    public static int Answer(ParseResult given, Action<string> complain)
     {
         if (given.Errors.Count == 0)
             return given.Invoke();
-        foreach (var mistake in given.Errors)
-            Console.Error.WriteLine(mistake.Message);
-        Console.Error.WriteLine("--help explains the options.");
+        complain($"{string.Join('\n', given.Errors.Select(static mistake => mistake.Message))}\n--help explains the options.");
         return 2;
     }
 
