@@ -27,10 +27,15 @@ internal sealed class DepthTexture : Texture
             device.CreateDepth(this);
     }
 
-    protected override void CleanUp()
+    private protected override void Bury()
     {
         Gl.Graveyard.AddTarget(FrameBuffer, 0, DeviceStamp);
-        FrameBuffer = 0;
+        base.Bury();
+    }
+
+    protected override void CleanUp()
+    {
         base.CleanUp();
+        FrameBuffer = 0;
     }
 }

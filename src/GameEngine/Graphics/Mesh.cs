@@ -21,6 +21,9 @@ public sealed class Mesh : EngineObject
     private SubMesh[] _subMeshes = [default];
     private bool _holdsQuads;
 
+    /// <summary>A mesh that nothing refers to any more gives its buffers on the device back.</summary>
+    ~Mesh() => Gl.Graveyard.AddMesh(this);
+
     internal readonly record struct SubMesh(int Start, int Count, MeshTopology Topology);
 
     public int VertexCount => PositionStream.Count;

@@ -38,10 +38,15 @@ public sealed class RenderTexture : Texture
             device.CreateTarget(this);
     }
 
-    protected override void CleanUp()
+    private protected override void Bury()
     {
         Gl.Graveyard.AddTarget(FrameBuffer, DepthBuffer, DeviceStamp);
-        FrameBuffer = DepthBuffer = 0;
+        base.Bury();
+    }
+
+    protected override void CleanUp()
+    {
         base.CleanUp();
+        FrameBuffer = DepthBuffer = 0;
     }
 }

@@ -21,6 +21,9 @@ public abstract class Texture : EngineObject
     private TextureFilter _filter;
     private int _maxMipLevel = 1000;
 
+    /// <summary>A picture that nothing refers to any more gives its copy on the device back.</summary>
+    ~Texture() => Bury();
+
     public int Width { get; protected set; }
 
     public int Height { get; protected set; }
@@ -72,6 +75,9 @@ public abstract class Texture : EngineObject
     /// <summary>Brings the device's copy up to date.</summary>
     internal abstract void Prepare(Gl.Device device);
 
+    /// <summary>Gives up what the device holds. Any thread may call it.</summary>
+    private protected virtual void Bury() => Gl.Graveyard.AddTexture(Handle, DeviceStamp);
+
     protected void MarkChanged()
     {
         SamplingChanged = true;
@@ -80,7 +86,7 @@ public abstract class Texture : EngineObject
 
     protected override void CleanUp()
     {
-        Gl.Graveyard.AddTexture(Handle, DeviceStamp);
+        Bury();
         Handle = 0;
         ChangeCount++;
     }

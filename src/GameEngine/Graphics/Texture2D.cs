@@ -27,9 +27,6 @@ public sealed class Texture2D : Texture
         MipMaps = mipMaps;
     }
 
-    /// <summary>A picture that nothing refers to any more gives its copy on the device back.</summary>
-    ~Texture2D() => Gl.Graveyard.AddTexture(Handle, DeviceStamp);
-
     /// <summary>One white pixel: for materials without a picture.</summary>
     public static Texture2D White
     {

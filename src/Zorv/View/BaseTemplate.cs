@@ -41,4 +41,7 @@ public abstract class BaseTemplate : Behaviour, ILazyDisposable
 
     /// <summary>For owners that release their objects themselves instead of disposing a sub-container.</summary>
     public virtual void ForceDispose() => _signals.Dispose();
+
+    /// <summary>Whoever destroys the object: else the bus would hold all of it.</summary>
+    protected override void OnDestroyed() => _signals?.Dispose();
 }
