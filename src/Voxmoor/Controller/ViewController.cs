@@ -14,6 +14,9 @@ public abstract partial class ViewController<TView> : UIElementController<TView>
     private IViewStack _viewStack = null!;
     private long _lastInteractIntervalCheckAtTicks;
 
+    /// <summary>The window is closed, by the player or by what happened in the game.</summary>
+    public event Action? LeftStack;
+
     /// <summary>True at most every 100 ms: asked before something that must not happen twice by a hasty click.</summary>
     protected bool IsSufficientInteractIntervalPassed
     {
@@ -60,6 +63,7 @@ public abstract partial class ViewController<TView> : UIElementController<TView>
         base.Init(view);
         view.EscapePressed += OnEscapePressed;
         view.LeftStack += OnLeftStack;
+        view.LeftStack += () => LeftStack?.Invoke();
     }
 
     /// <summary>For windows that store something when they close: a death or a lost connection closes them too, without <see cref="CloseView"/>.</summary>

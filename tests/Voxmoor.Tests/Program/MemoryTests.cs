@@ -1,11 +1,17 @@
 using System.Runtime.CompilerServices;
 using GameEngine.Audio;
+using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Platform;
 using GameEngine.Resources;
+using GameEngine.Scene;
+using Voxmoor.Controller;
 using Voxmoor.Enums;
 using Voxmoor.Model.Audio;
+using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.Signals.Sales.Navigation;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Program;
 
@@ -48,6 +54,35 @@ public sealed class MemoryTests
             lock (game.Lines)
                 return game.Lines.Count(line => line.Text.Contains(text));
         }
+    }
+
+    /// <summary>A look at the shop photographs bodies; a login closes it, and questions that nobody has answered.</summary>
+    [Fact]
+    public void WindowsThatAreGoneHoldNothing()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        using var window = new Window("Test", Screen.Width, Screen.Height, visible: false);
+        var signals = game.Get<MySignals>();
+        var held = new List<(int Objects, long Bytes)>();
+        for (var look = 0; look < 3; look++)
+        {
+            signals.Publish(new ShowShopSignal());
+            game.Robot.PlaceOf("ShowContentButton");
+            game.Robot.Wait(1);
+            signals.Publish(new ShowDialogSignal("Sure?"));
+            signals.Publish(new ShowInputDialogSignal("Your name?").OnOk());
+            game.Until(() => game.Reads("Your name?"), "the questions");
+            game.Get<IViewControllerManager>().CloseOtherViewsUntilMainMenuIsVisible();
+            game.Robot.Frames(10);
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            game.Robot.Frames(2);
+            held.Add((SceneRoots.All.Sum(root => root.GetComponentsInChildren<Transform>(true).Count), Rendering.MemoryBytes));
+        }
+
+        Assert.Equal(held[1].Objects, held[2].Objects);
+        Assert.InRange(held[2].Bytes, 1, held[1].Bytes + 100_000);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

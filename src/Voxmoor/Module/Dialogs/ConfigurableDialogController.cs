@@ -7,8 +7,6 @@ public sealed class ConfigurableDialogController : ViewController<IConfigurableD
 {
     private ButtonConfig _escapeButton = null!;
 
-    public event Action? OnAnyButtonClicked;
-
     public void ShowView(string title, string message, int buttonsAmount, IReadOnlyList<ButtonConfig> buttons)
     {
         _escapeButton = buttons.FirstOrDefault(static button => button.IsEscapeButton) ?? buttons[buttonsAmount - 1];
@@ -23,7 +21,6 @@ public sealed class ConfigurableDialogController : ViewController<IConfigurableD
     {
         button.OnClick?.Invoke();
         CloseView();
-        OnAnyButtonClicked?.Invoke();
     }
 
     protected override void OnEscapePressed() => OnButtonClicked(_escapeButton);

@@ -2,10 +2,14 @@ using Testables.Interface;
 using Voxmoor.Controller.Shared.Windows.InputWindow;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Zorv.Controller;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Module.Dialogs;
 
-/// <summary>Answers every request for a question to the player, each with a dialog of its own.</summary>
+/// <summary>
+/// Answers every request for a question to the player, each with a dialog of its own. It goes once its window has left the stack,
+/// answered or not; the stack and the answer need it a moment longer.
+/// </summary>
 public sealed class DialogsController(ConfigurableDialogContext.Factory dialogFactory, IGenericFactory<IInputDialogController> inputDialogFactory,
     IGenericFactory<IInputWithDescriptionDialogController> inputWithDescriptionFactory) : BaseController
 {
@@ -22,7 +26,7 @@ public sealed class DialogsController(ConfigurableDialogContext.Factory dialogFa
             signal.OnOk();
         var context = dialogFactory.Create();
         context.Controller.ShowView(signal.Title, signal.Message, signal.ButtonsAmount, [.. signal.ButtonConfigs.OfType<ButtonConfig>()]);
-        context.Controller.OnAnyButtonClicked += () => dialogFactory.Dispose(context);
+        context.Controller.LeftStack += () => Tasks.NonCancellable.ExecInMain(() => dialogFactory.Dispose(context));
     }
 
     private void ShowInputDialog(ShowInputDialogSignal signal)
@@ -43,16 +47,10 @@ public sealed class DialogsController(ConfigurableDialogContext.Factory dialogFa
         }
     }
 
-    /// <summary>The first answer also ends the dialog's life.</summary>
     private static void Listen(IInputDialogController controller, IFactory factory, ShowInputDialogSignal signal)
     {
-        controller.OnButton1(text => Answer(0, text));
-        controller.OnButton2(text => Answer(1, text));
-
-        void Answer(int button, string text)
-        {
-            signal.ButtonAction[button]?.Invoke(text);
-            factory.Release(controller);
-        }
+        controller.OnButton1(signal.ButtonAction[0]);
+        controller.OnButton2(signal.ButtonAction[1]);
+        controller.LeftStack += () => Tasks.NonCancellable.ExecInMain(() => factory.Release(controller));
     }
 }

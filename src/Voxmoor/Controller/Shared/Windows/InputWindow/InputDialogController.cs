@@ -7,6 +7,8 @@ namespace Voxmoor.Controller.Shared.Windows.InputWindow;
 
 public interface IInputDialogController : IReleasable
 {
+    event Action? LeftStack;
+
     /// <summary>What the first button does with the text; stays until it is replaced.</summary>
     void OnButton1(Action<string>? callback);
 
