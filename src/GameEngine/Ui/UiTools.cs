@@ -18,8 +18,10 @@ public static class UiTools
     {
         var min = new Vector3(float.MaxValue);
         var max = new Vector3(float.MinValue);
-        var toLocal = relativeTo.WorldToLocal;
         var pass = UiLayout.NextPass();
+        // Else the first widget that settles what it hangs on would move the space in which it is measured.
+        relativeTo.SceneObject.GetComponentInParent<UiRect>()?.Settle(pass);
+        var toLocal = relativeTo.WorldToLocal;
         Enclose(content, content, toLocal, includeInactive, pass, ref min, ref max);
         return min.X > max.X ? default : Bounds.FromMinMax(min, max);
     }

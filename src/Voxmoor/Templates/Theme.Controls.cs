@@ -109,6 +109,7 @@ public static partial class Theme
         (panel.Clipping, panel.Depth) = (PanelClipping.Clip, 1);
         input.ScrollView = panel.SceneObject.AddComponent<ScrollView>();
         (input.ScrollView.Movement, input.ScrollView.ContentPivot) = (ScrollMovement.Vertical, WidgetPivot.Bottom);
+        input.ScrollView.RestrictWithinPanel = false;
         label.TopAnchor.Target = label.BottomAnchor.Target = null;
         label.Transform.SetParent(panel.Transform);
         (label.Pivot, label.Overflow) = (start, LabelOverflow.ResizeHeight);

@@ -67,6 +67,26 @@ public sealed class ScrollTests : IDisposable
         Assert.False(_view.ShouldMoveVertically);
     }
 
+    /// <summary>Also when nobody asks for it.</summary>
+    [Fact]
+    public void AListThatGetsShorterAndAViewOfAnotherSizeShowTheRowsFromTheStart()
+    {
+        _view.ResetPosition();
+        _view.Panel.BaseClipRegion = new Vector4(0, 10, 100, 60);
+        GameLoop.Step();
+        Assert.Equal(40, Top(0), 2);
+
+        _view.SetDragAmount(0, 1);
+        GameLoop.Step();
+        _view.Panel.BaseClipRegion = new Vector4(0, 0, 100, 100);
+        GameLoop.Step();
+        Assert.Equal(-50 + 20, Top(9), 2);
+        for (var i = 2; i < 10; i++)
+            _view.SceneObject.Find($"{i}")!.SetActive(false);
+        GameLoop.Step();
+        Assert.Equal(50, Top(0), 2);
+    }
+
     [Fact]
     public void APullBeyondTheEndSpringsBackAndAThrowGoesOn()
     {

@@ -1,5 +1,7 @@
 using System.Numerics;
 using GameEngine.Timing;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Ui.Controls;
 
@@ -11,6 +13,12 @@ public partial class ScrollView
     private const float FrictionBeyondEnds = 25;
 
     private long _barsVersion = -1;
+
+    protected internal override void OnCreated()
+    {
+        base.OnCreated();
+        Panel.ClipResized += FollowStart;
+    }
 
     protected internal override void OnEnabled()
     {
@@ -30,6 +38,7 @@ public partial class ScrollView
         {
             // The content may have grown or shrunk without any scrolling.
             UpdateScrollBars();
+            UiLayout.AtTheEnd(KeepWithinEnds);
             _barsVersion = Panel.InnerChanges;
         }
 
@@ -60,5 +69,25 @@ public partial class ScrollView
         _checkBounds = false;
         if (RestrictWithinPanel)
             RestrictWithinBounds(false);
+    }
+
+    /// <summary>In a view of another size, the content lies as far from where it begins as before.</summary>
+    private void FollowStart(Vector4 before)
+    {
+        if (!RestrictWithinPanel)
+            return;
+        var by = StartOf(Panel.BaseClipRegion) - StartOf(before);
+        Shift(new Vector2(CanMoveHorizontally ? by.X : 0, CanMoveVertically ? by.Y : 0));
+        _barsVersion = -1;
+
+        Vector2 StartOf(Vector4 region) => new Vector2(region.X, region.Y) + (ContentPivot.ToOffset() - new Vector2(0.5f)) * new Vector2(region.Z, region.W);
+    }
+
+    /// <summary>Content that has become shorter would leave a gap, or lie out of sight.</summary>
+    private void KeepWithinEnds()
+    {
+        var isMoving = IsDragging || _checkBounds || CurrentMomentum.LengthSquared() > Rest || GetComponent<SpringPanel>() is { Enabled: true };
+        if (RestrictWithinPanel && IsActiveAndEnabled && !isMoving)
+            RestrictWithinBounds(true);
     }
 }

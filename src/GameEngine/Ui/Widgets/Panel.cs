@@ -80,8 +80,10 @@ public partial class Panel : UiRect
         {
             if (_baseClipRegion == value)
                 return;
+            var before = _baseClipRegion;
             _baseClipRegion = value;
             MarkClipChanged();
+            ClipResized?.Invoke(before);
         }
     }
 
@@ -147,6 +149,9 @@ public partial class Panel : UiRect
 
     /// <summary>The clip region was moved: the content was scrolled.</summary>
     public event Action<Panel>? ClipMoved;
+
+    /// <summary>The clip region without its offset has another size or place; comes with the one before.</summary>
+    internal event Action<Vector4>? ClipResized;
 
     /// <summary>The widgets were laid out and their geometry brought up to date; comes for each frame that changed any.</summary>
     public event Action? GeometryUpdated;

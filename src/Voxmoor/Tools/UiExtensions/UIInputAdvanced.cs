@@ -116,7 +116,8 @@ public class UIInputAdvanced : InputField
         if (ScrollView is not { } scrollView || Label is not { } label || label.Height == _lastHeight)
             return;
         _lastHeight = label.Height;
-        var overflows = scrollView.Panel.Height < label.Height;
+        // A short text stays where the field has it.
+        var overflows = scrollView.RestrictWithinPanel = scrollView.Panel.Height < label.Height;
         if (overflows)
             scrollView.ResetPosition();
         else
