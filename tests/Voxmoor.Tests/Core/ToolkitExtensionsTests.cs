@@ -1,5 +1,6 @@
 using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Text;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.Audio;
@@ -46,6 +47,21 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         button.Enabled = false;
         button.Enabled = true;
         Assert.Equal(button.DisabledColor, button.Background.Color);
+    }
+
+    /// <summary>A text that is empty for now has no height, and one in a large window has much.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(500)]
+    public void TheLettersOfAnotherFontFitTheTemplateWhateverTheLabelsHeightIsNow(int height)
+    {
+        var label = Make(panel => Theme.Text(panel, "Label", size: 30));
+        var size = label.FontSize;
+        label.Height = height;
+        label.ChangeLabelFont(Font.Engine);
+        Assert.InRange(label.FontSize, size * 0.8f, size - 1);
+        label.ChangeLabelFont(Font.Ui);
+        Assert.Equal(size, label.FontSize);
     }
 
     [Fact]

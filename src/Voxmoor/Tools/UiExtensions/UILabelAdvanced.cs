@@ -5,7 +5,9 @@ namespace Voxmoor.Tools.UiExtensions;
 /// <summary>A label that says how a change of the language's font may touch it.</summary>
 public class UILabelAdvanced : Label
 {
-    private int _originalFontSize = -1;
+    // The template's. A text or a window may have given the label another height since.
+    private int _originalFontSize;
+    private float _originalHeight;
 
     /// <summary>Whether the change may recolour the label.</summary>
     public bool ChangeFontColor { get; set; } = true;
@@ -21,16 +23,13 @@ public class UILabelAdvanced : Label
     {
         if (!ChangeFontSize)
             return;
-        if (_originalFontSize < 0)
-            _originalFontSize = FontSize;
-        if (scale == 1)
-        {
-            FontSize = _originalFontSize;
-            return;
-        }
+        var fitting = (int)(_originalHeight * scale);
+        FontSize = scale < 1 ? Math.Min(fitting, _originalFontSize) : scale > 1 ? Math.Max(fitting, _originalFontSize) : _originalFontSize;
+    }
 
-        var fitting = (int)(Height * scale);
-        if (scale < 1 ? fitting < FontSize : fitting > FontSize)
-            FontSize = fitting;
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (_originalFontSize, _originalHeight) = (FontSize, ExactSize.Y);
     }
 }

@@ -9,6 +9,7 @@ using Testables.Module;
 using Voxmoor.Config;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
@@ -30,8 +31,9 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
 
     private HandledAssetReference<Texture2D>? _picture;
 
-    public GameModeListItem([Resource("View/MainMenu/GameModeListItem")] TestableSceneObject obj) : base(obj)
+    public GameModeListItem([Resource("View/MainMenu/GameModeListItem")] TestableSceneObject obj, ILocalizationService localizationService) : base(obj)
     {
+        _transform!.ChangeFont(localizationService.LabelFont);
         _button.Clicked += () =>
         {
             _festComponent.ClosePopup();
