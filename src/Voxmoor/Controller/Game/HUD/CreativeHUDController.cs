@@ -38,7 +38,8 @@ public sealed class CreativeHUDController : HUDController, ICreativeHUDControlle
 
     private ITTLController? TTL => _ttlController.HasValue ? _ttlController.Value : null;
 
-    private static float TTLScale => DeviceInfo.IsStandalone ? DesktopScale : DeviceInfo.IsLargeScreen ? LargeScreenScale : PhoneScale;
+    /// <summary>It hangs below the position, and may not reach into it when that is larger.</summary>
+    private static float TTLScale => DeviceInfo.IsStandalone ? DesktopScale * Math.Max(1, TopScale) : TopScale;
 
     public override void Initialize(IHUDInitializer hudInitializer)
     {
@@ -90,7 +91,7 @@ public sealed class CreativeHUDController : HUDController, ICreativeHUDControlle
     protected override void PlayerInputServiceOnRegistered()
     {
         base.PlayerInputServiceOnRegistered();
-        _pipetteButtonController.SetScale(DeviceInfo.Is4To3Screen ? 0.9f : 1);
+        _pipetteButtonController.SetScale(ButtonsScale);
         TTL?.SetScale(TTLScale);
     }
 

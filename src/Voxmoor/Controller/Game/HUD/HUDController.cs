@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game.DebugPanel;
@@ -27,7 +28,7 @@ namespace Voxmoor.Controller.Game.HUD;
 public abstract partial class HUDController : BaseController, IHUDController
 {
     protected const float DesktopScale = 0.75f;
-    protected const float PhoneScale = 1.3f;
+    private const float PhoneScale = 1.3f;
 
     private readonly HUDServices _services;
     private IDirectionArrowController? _directionArrowController;
@@ -80,11 +81,15 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     protected bool IsRidingMob => PlayerController.RidingState.IsRidingMob();
 
-    protected static float LargeScreenScale => DeviceInfo.Platform == DeviceInfo.PlatformType.IOS ? 0.8f : DeviceInfo.IsUltraWideScreen ? PhoneScale : 1;
+    /// <summary>Of what stands along the upper edge.</summary>
+    protected static float TopScale => !TouchMode.IsOn ? 1 : DeviceInfo.IsLargeScreen ? LargeScreenScale : DeviceInfo.IsStandalone ? DesktopScale : PhoneScale;
+
+    /// <summary>Of what fingers press.</summary>
+    protected static float ButtonsScale => TouchMode.IsOn && DeviceInfo.Is4To3Screen ? 0.9f : 1;
+
+    private static float LargeScreenScale => DeviceInfo.Platform == DeviceInfo.PlatformType.IOS ? 0.8f : DeviceInfo.IsUltraWideScreen ? PhoneScale : 1;
 
     private static bool IsControlsVisible => TouchMode.IsOn && !Prefs.HideMovePad.Value;
-
-    private static float ButtonsScale => DeviceInfo.Is4To3Screen ? 0.9f : 1;
 
     public virtual void Initialize(IHUDInitializer hudInitializer)
     {
@@ -109,7 +114,12 @@ public abstract partial class HUDController : BaseController, IHUDController
             UpdateDebugPanelAnchors();
         });
         Tasks.Game.ExecInMain(SetBlockNameLabelsAnchors);
-        Tasks.Game.ExecInMain(UpdateAnchorsAttachedToHotbar);
+        Tasks.Game.ExecInMain(() =>
+        {
+            UpdateAnchorsAttachedToHotbar();
+            EntityActionButtonController.Clicked += OnEntityActionClicked;
+            Screen.Resized += FitScreen;
+        });
     }
 
     public virtual void Show()
@@ -121,8 +131,7 @@ public abstract partial class HUDController : BaseController, IHUDController
             _isInitialized = true;
         }
 
-        Publish(new InitializeChatWidgetSignal(
-            TopButtonsController, _services.GameView.Height, HotbarWidget, UIRootInheritor.Transform, ControlsWidget));
+        PlaceChat();
         ShowMainViews();
         ShowHotbar();
     }
@@ -205,6 +214,7 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     public override IList<IReleasable> Release()
     {
+        Screen.Resized -= FitScreen;
         UIRootInheritor.OnLeaveMap();
         _services.SpriteDisplayer.CloseView();
         ControlsWidget.IsSneakMode = false;
@@ -256,9 +266,10 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     protected virtual void UpdateAnchorsAttachedToHotbar()
     {
+        _services.HotbarController.FitScreen();
+        HorseLives?.SetAnchors(HotbarWidget.Transform);
         SystemMessagesWidgetController.SetAnchor(HotbarWidget);
         EntityActionButtonController.SetAnchor(SystemMessagesWidgetController.Widget);
-        EntityActionButtonController.Clicked += OnEntityActionClicked;
     }
 
     protected virtual void ShowMainViews()
@@ -284,10 +295,16 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     protected virtual void PlayerInputServiceOnRegistered()
     {
-        var scale = DeviceInfo.IsLargeScreen ? LargeScreenScale : DeviceInfo.IsStandalone ? DesktopScale : PhoneScale;
-        PositionInfoController.SetScale(scale);
-        TopButtonsController.SetScale(scale);
+        PositionInfoController.SetScale(TopScale);
+        TopButtonsController.SetScale(TopScale);
         PlayerInputService.SetScale(ButtonsScale);
+    }
+
+    /// <summary>The window has another size.</summary>
+    private void FitScreen()
+    {
+        PlayerInputServiceOnRegistered();
+        UpdateAnchorsAttachedToHotbar();
     }
 
     private void ShowHotbar()
@@ -339,6 +356,9 @@ public abstract partial class HUDController : BaseController, IHUDController
                 _services.FPSController.Value.CloseView();
         }
     }
+
+    private void PlaceChat() => Publish(new InitializeChatWidgetSignal(
+        TopButtonsController, _services.GameView, HotbarWidget, UIRootInheritor.Transform, ControlsWidget));
 
     private void SetBadConnectionSpriteState(bool isBad)
     {

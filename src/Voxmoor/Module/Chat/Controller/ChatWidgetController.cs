@@ -95,7 +95,7 @@ public sealed class ChatWidgetController(IAccount account) : BaseWidgetControlle
         var button = around.TopButtonsController.ChatButtonsBackground;
         var screen = UiExtensions.UiScreenResolution;
         var width = MathF.Floor(screen.X * (DeviceInfo.IsUltraWideScreen ? UltraWideWidthPart : WidthPart));
-        var top = MathF.Floor(around.GameViewHeight - around.TopButtonsController.GetLocalScaleX() * button.Height);
+        var top = MathF.Floor(around.GameView.Height - around.TopButtonsController.GetLocalScaleX() * button.Height);
         var joystick = TouchMode.IsOn ? (around.ControlsWidget as ITouchControlsWidget)?.Joystick : null;
         float height;
         AnchorAdvanced anchor;

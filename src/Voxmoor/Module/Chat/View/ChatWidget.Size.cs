@@ -13,6 +13,7 @@ public sealed partial class ChatWidget
     private readonly Vector2 _minimizeThresholdRelative = new(0.5f, 0.5f);
     private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
     private bool _isCornerPressed;
+    private bool _isPulled;
     private Vector2 _maxAllowedSize;
     private Vector2 _maxCurrentSize;
     private Vector2 _minAllowedSize;
@@ -87,15 +88,15 @@ public sealed partial class ChatWidget
 
     private void ApplySavedToPrefsWidgetSize()
     {
-        if (IsTooSmall(_savedToPrefsSize))
+        var size = _savedToPrefsSize;
+        if (IsTooSmall(size))
         {
-            _savedToPrefsSize = _widgetDefaultSize;
+            size = _widgetDefaultSize;
             if (IsShown && (_isAutoScrollEnabled || GameEngine.Timing.FrameTime.Time - _autoScrollDisabledTime > AutoscrollResetDelay))
                 _template.UiScrollView.ResetUpdateDelayed(2, true);
         }
 
-        _savedToPrefsSize = Vector2.Min(_savedToPrefsSize, _maxCurrentSize);
-        SetWidgetSize(_savedToPrefsSize);
+        SetWidgetSize(size);
         UpdateViewportPoint();
         ProcessWidgetState();
     }
@@ -112,6 +113,7 @@ public sealed partial class ChatWidget
 
     private void Resize(Vector2 pixels)
     {
+        _isPulled = true;
         SetWidgetSize(UiWidget.LocalSize + new Vector2(pixels.X, -pixels.Y).ToUiPixels() / Ipad2048Scale.X);
         ColourBackground();
     }
@@ -123,6 +125,7 @@ public sealed partial class ChatWidget
         if (isPressed)
             return;
         ProcessWidgetState();
+        _isPulled = false;
         EnableAutoScroll();
         Rearrange();
     }
@@ -159,6 +162,9 @@ public sealed partial class ChatWidget
                 MinimizeCornerClicked();
                 break;
             case WidgetState.Normal:
+                // A size that only fits today's window is no choice.
+                if (!_isPulled)
+                    break;
                 _savedToPrefsSize = UiWidget.LocalSize;
                 _controller.SaveWidgetSize(_savedToPrefsSize);
                 break;

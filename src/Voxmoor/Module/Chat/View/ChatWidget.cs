@@ -1,4 +1,5 @@
 using GameEngine.Timing;
+using GameEngine.Ui.Layout;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Enums.View;
@@ -120,7 +121,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     public override void OnEngineUpdate()
     {
         if (_isInitialized && IsShown && UiExtensions.UiScreenResolution != _screen)
-            _controller.UpdateLayout();
+            UiLayout.AtTheEnd(_controller.UpdateLayout);
     }
 
     public void SetEnabledChatTabs(bool isEnabled)

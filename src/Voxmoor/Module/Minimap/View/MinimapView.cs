@@ -51,7 +51,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     {
         (_controller, _fingerGestures) = (controller, fingerGestures);
         _spawnZonesWidget = new SpawnZonesWidget(template.SpawnZonesContainer, itemFactory, () => map.SpawnZones, Invalidate);
-        Fit();
+        template.MapScrollView.Panel.DimensionsChanged = Fit;
         template.Template.BackButton.Clicked += OnEscapePressed;
         template.TeleportButton.Clicked += TeleportButtonOnClicked;
         template.CoordinatesInput.Validator = static (_, _, symbol) => ValidationSymbols.Contains(symbol) ? symbol : '\0';

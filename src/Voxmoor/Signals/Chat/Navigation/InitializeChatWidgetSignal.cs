@@ -1,6 +1,7 @@
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Game.HUD.TopButtons;
+using Voxmoor.View.Game;
 using Voxmoor.View.Game.HUD.Controls;
 using Zorv.Signal;
 
@@ -8,5 +9,5 @@ namespace Voxmoor.Signals.Chat.Navigation;
 
 /// <summary>What the chat needs to find its place among the other parts of the HUD.</summary>
 public sealed record InitializeChatWidgetSignal(
-    ITopButtonsController TopButtonsController, int GameViewHeight, Widget HotbarWidget, Transform UiRootTransform, IControlsWidget ControlsWidget)
+    ITopButtonsController TopButtonsController, IGameView GameView, Widget HotbarWidget, Transform UiRootTransform, IControlsWidget ControlsWidget)
     : ICommandSignal, INavigationSignal;

@@ -30,11 +30,12 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
     protected static readonly int DistanceFromHotbar = (int)MathF.Ceiling(12 * Ipad2048Scale.Y);
 
     [Specify] private readonly UIWidget _widget = null!;
+    private readonly int _templateHeight;
 
     protected StatsWidget(TestableSceneObject obj, ILocalizationService localizationService, string name) : base(obj, localizationService)
     {
         SpritePrefix = $"HUD/Stats/{name}";
-        _widget.Transform.LocalScale *= HotbarWidget.ScreenScale;
+        _templateHeight = _widget.Height;
         // Also those that aren't shown: the HUD is made before it appears.
         var icons = _widget.SceneObject.GetComponentsInChildren<Sprite>(true).ToArray();
         Sprites = new Sprite[icons.Length];
@@ -50,7 +51,7 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
 
     public UIWidget Widget => _widget;
 
-    public int Height => (int)(_widget.Height * _widget.Transform.LocalScale.Y);
+    public int Height => (int)(_templateHeight * Scale.Y);
 
     protected virtual int MaxValue => 2 * Sprites.Length;
 
@@ -60,6 +61,8 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
 
     // All rows are drawn in the units of the hotbar that they stand on.
     protected override bool HasLegacyAlignment => false;
+
+    private static Vector3 Scale => Ipad2048Scale * HotbarWidget.ScreenScale;
 
     public abstract void SetAnchors(Transform hotbar);
 
@@ -81,10 +84,10 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
     protected void AnchorAboveHotbar(Transform hotbar, float left, float right, int row = 0)
     {
         var bottom = DistanceFromHotbar + row * (Height + DistanceFromHotbar);
+        _widget.Transform.LocalScale = Scale;
         _widget.SetUnifiedAnchor(hotbar, [0, 0, bottom, bottom + Height], [left, right, 1, 1]);
     }
 
     /// <summary>Stands on another bar and keeps its own height.</summary>
-    protected void AnchorAbove(IStatsWidget lower) =>
-        _widget.SetUnifiedAnchor(lower.Widget.Transform, [0, 0, DistanceFromHotbar, DistanceFromHotbar + Height], UiExtensions.AnchorRelative.LeftRightTop);
+    protected void AnchorAbove(IStatsWidget lower) => AnchorAboveHotbar(lower.Widget.Transform, 0, 1);
 }

@@ -25,7 +25,11 @@ public sealed class PriceButton : Behaviour
         _table.Reposition();
     }
 
-    protected override void OnCreated() => (_table, _widget) = (GetComponent<UITablePositioned>()!, GetComponent<Widget>()!);
+    protected override void OnCreated()
+    {
+        (_table, _widget) = (GetComponent<UITablePositioned>()!, GetComponent<Widget>()!);
+        _widget.DimensionsChanged += Reposition;
+    }
 
     protected override void OnEnabled() => RepositionNow = true;
 

@@ -20,6 +20,9 @@ public interface IHotbarController : IUIElementController, IReleasable
 {
     Widget Widget { get; }
 
+    /// <summary>To be called when the window has another size, too.</summary>
+    void FitScreen();
+
     void InitSettings(IHUDInitializer hudInitializer);
 
     void OnKeyPressed(Key key);
@@ -41,6 +44,8 @@ public sealed class HotbarController(IHotbar model, IButtonEvents<InventorySlot>
     private bool _itemIsThrowing;
 
     public Widget Widget => View.Widget;
+
+    public void FitScreen() => View.FitScreen();
 
     public void InitSettings(IHUDInitializer hudInitializer)
     {

@@ -16,6 +16,8 @@ public interface IHotbarWidget : IBaseWidget
 {
     /// <summary>What other parts of the HUD stand on.</summary>
     UIWidget Widget { get; }
+
+    void FitScreen();
 }
 
 public sealed class HotbarWidget : GameWidget, IHotbarWidget
@@ -28,7 +30,6 @@ public sealed class HotbarWidget : GameWidget, IHotbarWidget
         : base(EngineSceneObject.Of(template.SceneObject), localizationService)
     {
         (_template, _model, _controller) = (template, model, controller);
-        template.Widget.Transform.LocalScale = Ipad2048Scale * ScreenScale;
         template.Widget.SetUnifiedAnchor(SafeAreaTransform?.Parent);
         template.ShowInventoryButton.Clicked += controller.OnShowInventoryButtonClicked;
         foreach (var slot in template.Slots)
@@ -43,6 +44,8 @@ public sealed class HotbarWidget : GameWidget, IHotbarWidget
     protected override bool SpecifyInitialization => false;
 
     protected override bool HasLegacyAlignment => false;
+
+    public void FitScreen() => _template.Widget.Transform.LocalScale = Ipad2048Scale * ScreenScale;
 
     public override void Show()
     {
