@@ -123,7 +123,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void FingersSurviveOnOneMapAfterAnotherUntilTheOptionBringsTheKeysBack()
+    public void FingersSurviveOnOneMapAfterAnotherUntilTheKeysAreBackAndThenAgain()
     {
         Enter(MenuCard.Survival);
         Leave();
@@ -143,17 +143,32 @@ public sealed class TouchTests : IDisposable
         _fingers.Tap("ShowInventoryButton");
         _fingers.Tap("Plank/BackButton");
 
-        Leave();
+        // The options' defaults are mouse and keys, at once.
+        _fingers.Tap("MenuButton");
         _fingers.Tap("OptionsButton");
-        _fingers.Tap("Buttons/Controls");
-        _fingers.Tap("WSATouchOrClassical/Collider");
+        _fingers.Tap("Buttons/Profile");
+        _fingers.Tap("RestoreDefaults/Collider");
+        _fingers.Tap("Buttons2/Button0");
         _fingers.Tap("Plank/BackButton");
-        _game.Enter(MenuCard.Survival);
-        Assert.True(Mouse.Locked);
-        Assert.False(_game.Robot.Sees("2.ForwardButton"));
-        var start = Me.Position;
+        _game.Until(() => Mouse.Locked && _game.Robot.Sees("HelpButton") && _game.Robot.Sees("Cross"), "the game for mouse and keys");
+        Assert.False(_game.Robot.Sees("2.ForwardButton") || _game.Robot.Sees("RightButtons/MenuButton"));
+        var (start, rotation) = (Me.Position, Me.Rotation);
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(Me.Position, start) > 1, "a walk by key");
+        Assert.Equal(rotation, Me.Rotation);
+        InputQueue.Release(Key.W);
+
+        _game.Robot.Press(Key.Escape);
+        _game.Robot.Click("QuitButton");
+        _game.ToMenu();
+        _game.Robot.Click("OptionsButton");
+        _game.Robot.Click("Buttons/Controls");
+        _game.Robot.Click("WSATouchOrClassical/Collider");
+        _game.Robot.Click("Plank/BackButton");
+        Enter(MenuCard.Survival);
+        Assert.False(Mouse.Locked);
+        start = Me.Position;
+        _fingers.Hold("2.ForwardButton", () => Vector3.Distance(Me.Position, start) > 1, "a walk by finger");
     }
 
     private void Leave()

@@ -126,6 +126,9 @@ public abstract partial class GameProcessController
             MapController.CheckWhetherNearbyChunksAreMine();
         if (Has(OptionsItemType.HorizontalMovementMode))
             Player.SetHorizontalMovementMode();
+        // Fingers and mouse each know the look themselves.
+        if (Has(OptionsItemType.WSATouchOrClassical) && Services.PlayerModel.Rotation is var look)
+            Services.PlayerInputService.InitializeRotationAngle(new Vector2(look.X, look.Y));
         if (Has(OptionsItemType.AverageFPSInterval))
             SetFrameRateRecording(Prefs.AverageFPSInterval.Value > 0);
         if (Has(TexturePacks))

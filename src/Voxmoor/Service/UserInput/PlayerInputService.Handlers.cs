@@ -6,6 +6,7 @@ namespace Voxmoor.Service.UserInput;
 // What the devices tell.
 public partial class PlayerInputService
 {
+    private bool _isTouchRegistered;
     private bool _isKeyboardRegistered;
     private bool _isKeyboardSneaking;
 
@@ -20,8 +21,9 @@ public partial class PlayerInputService
     public void Unregister()
     {
         UnregisterKeyboard();
-        if (!DeviceInfo.IsMobile && !Prefs.WSATouchControl.Value)
+        if (!_isTouchRegistered)
             return;
+        _isTouchRegistered = false;
         Touch.FlyDown -= OnFlyDown;
         Touch.Look -= OnLook;
         Touch.Select -= MergeSelect;
@@ -37,6 +39,7 @@ public partial class PlayerInputService
 
     private void RegisterTouch()
     {
+        _isTouchRegistered = true;
         Touch.SetFlyMode(AllowFlyMode && Prefs.IsFlying.Value);
         Touch.FlyDown += OnFlyDown;
         Touch.Look += OnLook;

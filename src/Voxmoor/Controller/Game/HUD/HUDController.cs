@@ -300,7 +300,7 @@ public abstract partial class HUDController : BaseController, IHUDController
         PlayerInputService.SetScale(ButtonsScale);
     }
 
-    /// <summary>The window has another size.</summary>
+    /// <summary>The window has another size, or the player another way to play.</summary>
     private void FitScreen()
     {
         PlayerInputServiceOnRegistered();
@@ -334,6 +334,8 @@ public abstract partial class HUDController : BaseController, IHUDController
     {
         if (!DeviceInfo.IsStandalone || category == OptionsItemType.All)
             CheckConditionsToShowCross();
+        if (_isInitialized && category.HasFlag(OptionsItemType.WSATouchOrClassical))
+            ChangeWayToPlay();
         PlayerInputService.SetSplitControlMode(Prefs.IsSplitControlMode.Value);
         if ((category & (OptionsItemType.HideMovePad | OptionsItemType.WSATouchOrClassical)) != 0)
         {
@@ -355,6 +357,20 @@ public abstract partial class HUDController : BaseController, IHUDController
             else if (_services.FPSController.HasValue)
                 _services.FPSController.Value.CloseView();
         }
+    }
+
+    /// <summary>From fingers to mouse and keys, or back.</summary>
+    private void ChangeWayToPlay()
+    {
+        PlayerInputService.Unregister();
+        PlayerInputService.Register();
+        TopButtonsController.UpdateButtons();
+        FitScreen();
+        PlaceChat();
+        CheckConditionsToShowCross();
+        // Fingers get theirs with the input.
+        if (!TouchMode.IsOn)
+            ControlsWidget.Show();
     }
 
     private void PlaceChat() => Publish(new InitializeChatWidgetSignal(

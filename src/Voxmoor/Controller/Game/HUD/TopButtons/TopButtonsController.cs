@@ -119,7 +119,11 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
         }
     }
 
-    public void UpdateButtons() => View.UpdateChatButtonState(_isChatAvailable);
+    public void UpdateButtons()
+    {
+        View.UpdateChatButtonState(_isChatAvailable);
+        View.FollowWayToPlay();
+    }
 
     public void SetScale(float scale) => View.SetScale(scale);
 

@@ -34,6 +34,9 @@ public interface ITopButtonsWidget : IWidget
 
     void EnableDailyQuestsAvailableBadge(bool enable);
 
+    /// <summary>Fingers and mouse have different buttons at the right.</summary>
+    void FollowWayToPlay();
+
     void HideDropDown();
 
     void Initialize(IHUDInitializer hudSettings);
@@ -74,11 +77,12 @@ public sealed class TopButtonsWidget : Widget, ITopButtonsWidget
     [Specify("LeftButtons/Bosses")] private readonly UIButtonAdv _bossesButton = null!;
     [Specify("LeftButtons/Bosses/NotificationIcon")] private readonly Sprite _bossesBadge = null!;
 
-    private readonly bool _isNotTouchMode = !TouchMode.IsOn;
     private readonly AnchorAbsolute _playersListAnchors;
     private readonly AnchorAbsolute _dropDownAnchors;
     private readonly AnchorAbsolute _bossesAnchors;
+    private readonly AnchorAbsolute _cameraAnchors;
     private readonly Transform? _safeAreaParent;
+    private bool _isStoreEnabled;
 
     public TopButtonsWidget([Resource("View/Game/HUD/TopButtons", ScenePath = HudPaths.Hud)] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -91,6 +95,7 @@ public sealed class TopButtonsWidget : Widget, ITopButtonsWidget
         _playersListAnchors = _playersListButton.Background!.GetAnchorsAbsolute();
         _dropDownAnchors = _dropDownButton.Background!.GetAnchorsAbsolute();
         _bossesAnchors = _bossesButton.Background!.GetAnchorsAbsolute();
+        _cameraAnchors = _cameraButton.Background!.GetAnchorsAbsolute();
         Handle(_cameraButton, TopButtonsButtonType.Camera);
         Handle(_dailyQuestsButton, TopButtonsButtonType.DailyQuests);
         foreach (var badge in new[] { _clansBadge, _dailyQuestsBadge, _dropDownBadge, _storeBadge, _storeStandBadge, _bossesBadge })
@@ -142,12 +147,20 @@ public sealed class TopButtonsWidget : Widget, ITopButtonsWidget
         if (!Offer(_playersListButton, hudSettings.IsTeleportEnabled, TopButtonsButtonType.PlayersList))
             _clansButton.Background!.SetUnifiedAnchor(_playersListAnchors);
         Offer(_clansButton, hudSettings.IsClanButtonActive, TopButtonsButtonType.Clans);
-        _helpButton.Enabled = _isNotTouchMode;
-        if (_isNotTouchMode)
-            InitializeForMouse(hudSettings.IsStoreEnabled);
-        else
-            InitializeForTouch(hudSettings.IsStoreEnabled);
+        _isStoreEnabled = hudSettings.IsStoreEnabled;
+        FollowWayToPlay();
         _rootWidget.SetUnifiedAnchor(_safeAreaParent);
+    }
+
+    public void FollowWayToPlay()
+    {
+        _helpButton.Enabled = !TouchMode.IsOn;
+        _menuButton.Enabled = TouchMode.IsOn;
+        _cameraButton.Background!.SetUnifiedAnchor(_cameraAnchors);
+        if (TouchMode.IsOn)
+            InitializeForTouch();
+        else
+            InitializeForMouse();
     }
 
     public void UpdateChatButtonState(bool isAvailable)
@@ -188,20 +201,20 @@ public sealed class TopButtonsWidget : Widget, ITopButtonsWidget
         }, true);
     }
 
-    private void InitializeForMouse(bool isStoreEnabled)
+    private void InitializeForMouse()
     {
-        _menuButton.Enabled = _storeButton.Enabled = false;
-        var target = Offer(_storeStandButton, isStoreEnabled, TopButtonsButtonType.StoreStand) ? _storeStandButton.Background! : _helpButton.Background!;
+        _storeButton.Enabled = false;
+        var target = Offer(_storeStandButton, _isStoreEnabled, TopButtonsButtonType.StoreStand) ? _storeStandButton.Background! : _helpButton.Background!;
         var camera = _cameraButton.Background!;
         camera.SetUnifiedAnchor(target.Transform, [-camera.Width, 0, camera.BottomAnchor.Absolute, camera.TopAnchor.Absolute],
             UiExtensions.AnchorRelative.LeftBottomTop);
         Handle(_helpButton, TopButtonsButtonType.Help);
     }
 
-    private void InitializeForTouch(bool isStoreEnabled)
+    private void InitializeForTouch()
     {
         _storeStandButton.Enabled = false;
-        if (!Offer(_storeButton, isStoreEnabled, TopButtonsButtonType.Store))
+        if (!Offer(_storeButton, _isStoreEnabled, TopButtonsButtonType.Store))
         {
             var place = _storeButton.Background!.GetAnchorsAbsolute();
             place.Target = _menuButton.Transform;
