@@ -6,6 +6,7 @@ using Voxmoor.Module.Chat;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Xunit;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Tests.Models;
 
@@ -19,6 +20,8 @@ public sealed class ChatTests : IDisposable
     {
         var account = Substitute.For<IAccount>();
         account.Id.Returns(1);
+        // A new map.
+        Tasks.Game.Cancel();
         _chat = new Chat(_actions, account, _settings, new ItemStackFactory());
     }
 

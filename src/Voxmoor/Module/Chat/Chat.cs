@@ -8,6 +8,7 @@ using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Chat.Navigation;
 using Zorv.Model;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Module.Chat;
 
@@ -17,9 +18,9 @@ public class Chat(
 {
     private const int MaxMessagesCount = 64;
 
-    private readonly Queue<MessageListItem> _globalMessages = [];
-    private readonly Queue<MessageListItem> _clanMessages = [];
-    private long _lastMessageID;
+    private static Visit _lastVisit = new(default);
+
+    private readonly Visit _visit = _lastVisit.Game == Tasks.Game.Token ? _lastVisit : _lastVisit = new Visit(Tasks.Game.Token);
     private ChatMessageType _lastMessageType = ChatMessageType.Message;
 
     public void Add(ChatMessageType messageType, string? name, string message, object? metadata)
@@ -66,15 +67,15 @@ public class Chat(
     }
 
     public IEnumerable<MessageListItem> GetMessagesQuantityOfType(ChatType type, int quantity) =>
-        (type == ChatType.Global ? _globalMessages : _clanMessages).TakeLast(quantity);
+        (type == ChatType.Global ? _visit.GlobalMessages : _visit.ClanMessages).TakeLast(quantity);
 
     public ChatMessageType GetLastMessageType() => _lastMessageType;
 
     public void Clear()
     {
-        _globalMessages.Clear();
-        _clanMessages.Clear();
-        _lastMessageID = 0;
+        _visit.GlobalMessages.Clear();
+        _visit.ClanMessages.Clear();
+        _visit.LastMessageID = 0;
         Publish<ChatUpdatedSignal>();
     }
 
@@ -91,12 +92,21 @@ public class Chat(
 
     private void Store(ChatMessageType type, string message, object? metadata)
     {
-        _lastMessageID++;
+        _visit.LastMessageID++;
         _lastMessageType = type;
-        var messages = type == ChatMessageType.ClanMessage ? _clanMessages : _globalMessages;
+        var messages = type == ChatMessageType.ClanMessage ? _visit.ClanMessages : _visit.GlobalMessages;
         if (messages.Count >= MaxMessagesCount)
             messages.Dequeue();
-        messages.Enqueue(new MessageListItem(_lastMessageID, type, message, metadata));
+        messages.Enqueue(new MessageListItem(_visit.LastMessageID, type, message, metadata));
         Publish<ChatUpdatedSignal>();
+    }
+
+    /// <summary>What was said on a map. It outlives a lost connection, but not the game there.</summary>
+    private sealed class Visit(CancellationToken game)
+    {
+        public CancellationToken Game { get; } = game;
+        public Queue<MessageListItem> GlobalMessages { get; } = [];
+        public Queue<MessageListItem> ClanMessages { get; } = [];
+        public long LastMessageID { get; set; }
     }
 }

@@ -5,6 +5,7 @@ using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Options;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Service.Localization;
 using Voxmoor.Service.Tools;
@@ -67,6 +68,8 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     /// <summary>What the player hasn't sent yet. A lost connection takes the window with it, but not this.</summary>
     private static string _halfWritten = "";
 
+    private static long _writerId;
+
     private readonly ChatMessagesWidget _messagesWidget;
     private readonly IChatController _controller;
     private readonly IChat _chat;
@@ -75,9 +78,12 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
 
     public ChatView(
         ChatTemplate template, ILocalizationService localizationService, IChatController controller, IChat chat, IToolsService toolsService,
-        IGenericFactory<MessageListItemView> itemFactory) : base(template, localizationService)
+        IGenericFactory<MessageListItemView> itemFactory, IAccount account) : base(template, localizationService)
     {
         (_controller, _chat) = (controller, chat);
+        if (_writerId != account.Id)
+            _halfWritten = "";
+        _writerId = account.Id;
         _messagesWidget = new ChatMessagesWidget(
             template.ChatContentTable, template.ContentScrollView, itemFactory, () => Lines(ChatType.Global), () => template.ContentScrollView.Panel.Width);
         _messagesWidget.OnUpdated += template.ChatContentTable.Reposition;
