@@ -211,9 +211,13 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         Publish(question);
         Tasks.Map.Schedule(() =>
         {
-            Publish(new WithdrawPopupSignal(question.Model));
+            Withdraw();
             Answer(false);
         }, TradingConstants.RequestApprovalTimeSeconds * 1000);
+        // With the map or the connection, those who would hear the answer are gone.
+        Tasks.Map.Token.Register(Withdraw);
+
+        void Withdraw() => Publish(new WithdrawPopupSignal(question.Model));
 
         void Answer(bool accepted)
         {
