@@ -12,7 +12,8 @@ public sealed partial class DailyQuestsController
     // One popup for each set of quests in a run, however often the player logs in.
     private static long _lastShownPopupAboutNewQuests = long.MinValue;
 
-    private bool _isNewQuestsAvailable;
+    // Those that nobody has looked at stay new after the next login, too.
+    private bool _isNewQuestsAvailable = Prefs.DailyQuestsNotificationState.Value.HasFlag(DailyQuestsNotificationType.TopButtons);
 
     private static ShowPopupSignal News(string text) => new(text, atlas: AtlasResources.SharedAtlas, iconPath: "HUD/TopButtons/Quests");
 

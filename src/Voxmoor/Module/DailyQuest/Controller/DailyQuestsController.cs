@@ -140,6 +140,8 @@ public sealed partial class DailyQuestsController : ViewController<IDailyQuestsV
     {
         if (e.Player is not { } player)
             return;
+        // A battle ends with the map where it was.
+        _canClaimDoubleReward = player.InBattleTillTick == 0;
         _questsModel.Clear();
         if (player.DailyTasks is { } quests)
             _questsModel.Update(quests.Tasks);

@@ -139,6 +139,7 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
     public override IList<IReleasable> Release()
     {
         Prefs.ChatFilterSelection.OnSet(null);
+        Prefs.DailyQuestsNotificationState.OnSet(null);
         (ButtonClick, DropDownStateChanged) = (null, null);
         _redDotService.NotificationDataUpdated -= RefreshClansBadge;
         var next = base.Release();
@@ -162,8 +163,7 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
         base.InitSignals();
         Subscribe<FriendUpdatedSignal>(_ => UpdateFriendsBadge());
         Subscribe<FriendListUpdatedSignal>(_ => UpdateFriendsBadge());
-        Subscribe<DailyQuestsUpdatedSignal>(_ => UpdateDailyQuestsBadge());
-        Subscribe<DailyQuestsOnClosedSignal>(_ => UpdateDailyQuestsBadge());
+        Prefs.DailyQuestsNotificationState.OnSet(UpdateDailyQuestsBadge);
         SubscribeWhenShown<HideTopButtonsDropDownSignal>(_ => View.HideDropDown());
     }
 
@@ -181,9 +181,9 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
             RemoveHudNotificationForButton(HudDropDownButtonType.ShowFriendshipWindow);
     }
 
-    private void UpdateDailyQuestsBadge()
+    private void UpdateDailyQuestsBadge(DailyQuestsNotificationType news)
     {
-        var show = Prefs.DailyQuestsNotificationState.Value.HasFlag(DailyQuestsNotificationType.TopButtons);
+        var show = news.HasFlag(DailyQuestsNotificationType.TopButtons);
         Loggers.Quest.Info(() => $"TopButtonsController UpdateDailyQuestsAvailableBadge enableDailyQuestsBadge {show}");
         View.EnableDailyQuestsAvailableBadge(show);
     }
