@@ -60,7 +60,7 @@ public abstract partial class HUDController
         {
             // The player's ticks may be a little behind, and another hit begins the wait anew.
             do
-                await Task.Delay(Math.Max(1, PlayerController.TileEntityInteractionDelayInTicks) * TimeController.MillisecondsPerTick, Tasks.Map.Token);
+                await Task.Delay(Math.Max(1, PlayerController.TileEntityInteractionDelayInTicks) * TimeController.MillisecondsPerTick, Tasks.Game.Token);
             while (!PlayerController.CanInteractWithTileEntity);
             MiscStatsController.Remove(MiscStatsType.Lock);
         }
@@ -91,7 +91,7 @@ public abstract partial class HUDController
             return;
         SetCursorFree(true);
         // A window that came over the game needs it free.
-        Tasks.Map.Schedule(() => SetCursorFree(!PlayerInputService.Enabled), CursorFreeMilliseconds);
+        Tasks.Game.Schedule(() => SetCursorFree(!PlayerInputService.Enabled), CursorFreeMilliseconds);
     }
 
     private static void SetCursorFree(bool isFree) => (Mouse.Locked, Mouse.Visible) = (!isFree, isFree);

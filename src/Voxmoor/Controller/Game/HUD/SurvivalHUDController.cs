@@ -132,7 +132,7 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
         // Reads the values when the flash ends, since they may have changed.
         if (highlighted)
         {
-            Tasks.Map.Schedule(() => _survival.LivesStatsController.SetValue(_survival.LivesStatsController.CurrentValue, false, _survival.Player.IsPoisoned),
+            Tasks.Game.Schedule(() => _survival.LivesStatsController.SetValue(_survival.LivesStatsController.CurrentValue, false, _survival.Player.IsPoisoned),
                 FlashMilliseconds);
         }
 
