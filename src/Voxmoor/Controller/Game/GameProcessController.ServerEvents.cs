@@ -43,17 +43,18 @@ public abstract partial class GameProcessController
     /// <param name="position">In the client's coordinates.</param>
     protected virtual void InitializePlayerMapPosition(pMapPosition position)
     {
+        MovePlayer(position);
         if (Player.RidingState == RidingState.UncontrolledRiding)
             return;
-        MovePlayer(position);
         var pitch = (position.Pitch % 360 + 540) % 360 - 180;
         pitch = Math.Clamp(pitch, -(int)GameConstants.CameraMaxPitch, (int)GameConstants.CameraMaxPitch);
         Player.SetRotation((int)pitch, (int)position.Yaw);
     }
 
-    /// <summary>All that a refused step does: where the player looks is his own affair.</summary>
+    /// <summary>All that a refused step does: where the player looks is his own affair. He falls from there.</summary>
     private void MovePlayer(pMapPosition position)
     {
+        Player.ForgetFall();
         if (Player.RidingState != RidingState.UncontrolledRiding)
             Player.SetPosition(Chunk.ToWorldPosition(position));
     }
@@ -74,7 +75,6 @@ public abstract partial class GameProcessController
         if (movesOrigin)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
-        Player.ForgetFall();
         InitializePlayerMapPosition(position);
         if (!movesOrigin)
             return;

@@ -82,7 +82,6 @@ public abstract partial class GameProcessController
         if (!isNear)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
-        Player.ForgetFall();
         InitializePlayerMapPosition(position);
         Player.Enabled = false;
         if (isSameChunk)
