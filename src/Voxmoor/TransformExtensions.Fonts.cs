@@ -22,7 +22,8 @@ public static partial class TransformExtensions
     public static void ChangeLabelFont(this ITransform transform, Font font) => transform.Transform.ChangeLabelFont(font);
 
     /// <summary>The older form, which also colours the labels of one edition.</summary>
-    public static void ChangeLabelFont(this Transform? transform, Font font)
+    /// <param name="isNew">Later, the labels have colours of their own.</param>
+    public static void ChangeLabelFont(this Transform? transform, Font font, bool isNew = true)
     {
         if (IsMissing(transform, nameof(ChangeLabelFont)))
             return;
@@ -32,7 +33,7 @@ public static partial class TransformExtensions
             {
                 if (label.IsLabelInsideInput())
                     continue;
-                if (label is not UILabelAdvanced { ChangeFontColor: false })
+                if (isNew && label is not UILabelAdvanced { ChangeFontColor: false })
                 {
                     label.Color = VoxmoorforgeLabelColor;
                     label.Effect = LabelEffect.Outline;

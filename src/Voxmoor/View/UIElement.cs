@@ -83,16 +83,16 @@ public abstract class UIElement : BaseView, IUIElement
     {
         if (LocalizationService == null)
             return;
-        ChangeFonts();
+        ChangeFonts(isNew: false);
         UpdateLocalization();
     }
 
-    protected void ChangeFonts()
+    protected void ChangeFonts(bool isNew = true)
     {
         if (LocalizationService == null || _transform == null)
             return;
         if (HasLegacyAlignment)
-            _transform.ChangeLabelFont(LocalizationService.LabelFont);
+            _transform.ChangeLabelFont(LocalizationService.LabelFont, isNew);
         else
             _transform.ChangeFont(LocalizationService.LabelFont);
     }

@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
@@ -140,11 +141,13 @@ public sealed class ViewTests : InterfaceTest
         title.SetDimensions(100, 40);
         title.FontSize = 36;
         title.Overflow = LabelOverflow.ClampContent;
+        (title.Color, title.Effect) = (Color.Red, LabelEffect.None);
         Assert.Equal(1, view.Texts);
 
         Language.LabelFont = Font.Engine;
         Publish(new LanguageChangedSignal());
         Assert.Equal((2, Font.Engine, 32, "Title"), (view.Texts, title.Font, title.FontSize, title.SceneObject.Name));
+        Assert.Equal((Color.Red, LabelEffect.None), (title.Color, title.Effect));
         var later = new SceneObject("Row", title.SceneObject).AddComponent<Label>();
         view.Invalidate();
         Assert.Equal(Font.Engine, later.Font);
