@@ -3,13 +3,16 @@ using GameEngine.Ui.Controls;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Data;
+using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Program;
 
@@ -66,7 +69,7 @@ public sealed class LastWordsTests
         game.Expect("Failed to SendData");
         game.Enter(MenuCard.Survival);
         game.OnServer(player => player.Inventory[5] = Stacks.Make(Ids.DiamondId, 7));
-        OpenChat();
+        OpenChat(game);
         InputQueue.Enter("half a li");
         game.Robot.Frames(3);
         game.StopServer();
@@ -78,14 +81,8 @@ public sealed class LastWordsTests
         game.Until(() => game.Reads("Its spare copy was taken"), "the notice");
         game.Until(() => game.Get<IApplicationStateManager>().IsOnMap && game.Get<IPlayerController>().Enabled, "the map");
         Assert.Equal(7, game.Get<IPlayerController>().Inventory[5].StackSize);
-        OpenChat();
+        OpenChat(game);
         Assert.Equal("half a li", InputField.Selection!.Value);
-
-        void OpenChat()
-        {
-            game.Robot.Press(Key.T);
-            game.Until(() => InputField.Selection != null, "the chat");
-        }
     }
 
     [Fact]
@@ -100,6 +97,29 @@ public sealed class LastWordsTests
         game.ClickText("Yes");
         game.Until(() => game.Reads("your account was not deleted"), "the message");
         Assert.Equal(key, Prefs.UserAuthKey.Value);
+    }
+
+    [Fact]
+    public void WhoPlaysOnAsANewGuestHearsOfHisGiftAndFindsNoWordsOfTheLastOne()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Creative);
+        OpenChat(game);
+        InputQueue.Enter("half a li");
+        game.Robot.Frames(3);
+        game.Robot.Press(Key.Escape);
+        var (account, gone) = (game.Get<IAccount>(), game.Get<IAccount>().Id);
+        game.Get<MySignals>().Publish(new LeaveMapSignal());
+        game.ToMenu();
+        game.Get<IOptionsController>().ShowAndOpenClickableItem(false, Enums.View.OptionsItemType.DeleteAccount);
+        game.ClickText("Yes");
+        game.Until(() => game.Reads("Play as a guest"), "the end of the account");
+        game.Robot.Wait(1);
+        game.ClickText("Play as a guest");
+        game.Until(() => account.IsLoggedIn && account.Id != gone && game.Reads(LangResources.Messages.RegularBonusNotification), "the gift");
+        game.Enter(MenuCard.Creative);
+        OpenChat(game);
+        Assert.Equal("", InputField.Selection!.Value);
     }
 
     [Fact]
@@ -132,5 +152,11 @@ public sealed class LastWordsTests
 
         Directory.Delete(folder, true);
         Assert.Equal(ids[0], ids[1]);
+    }
+
+    private static void OpenChat(WholeGame game)
+    {
+        game.Robot.Press(Key.T);
+        game.Until(() => InputField.Selection != null, "the chat");
     }
 }

@@ -89,7 +89,7 @@ public class Account : BaseModel, IAccount
     {
         var user = account.User;
         SessionSecret = sessionSecret ?? SessionSecret;
-        var isBonusChanged = RegularBonusProgress != account.RegularBonusProgress
+        var isBonusChanged = Id != user.Id || RegularBonusProgress != account.RegularBonusProgress
             || _cachedBonusTimeLeftMs != account.RegularBonusTimeLeft;
         FreeNicknameChangeTimeLeft = account.FreeNicknameChangeTimeLeft;
         if (user.HasNickname)
