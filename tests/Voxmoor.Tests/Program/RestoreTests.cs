@@ -4,8 +4,11 @@ using GameEngine.Loop;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Enums;
+using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Map;
@@ -137,6 +140,43 @@ public sealed class RestoreTests
         game.Until(() => me.Session != lost && game.Robot.Sees("DeathView"), "the death window again");
         Assert.Contains(message, game.Texts);
         game.Meanwhile(async () => await bob.DisposeAsync());
+    }
+
+    /// <summary>All that belongs to the login or to the map is new then.</summary>
+    [Fact]
+    public void AfterALostConnectionThePlayerReadsWhatHeReadBefore()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Survival);
+        var me = game.OnServer(player => player);
+        var bob = game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(game.Server, "bob");
+            await client.JoinAsync(RoomKind.Survival);
+            await client.Send(new pTradeAction { Contract = new pTradeContract { PartnerId = me.Id } });
+            return client;
+        });
+        game.OnServer(player => player.Room.Travel.Put(player.Room.Players[bob.Id], player.Place with { X = player.Place.X + 1 }));
+        game.OnServer(player => player.Whisper(new Line("Server/CommandDone", "marker")));
+        new Surroundings(game.Robot).Aim(90, 10);
+        game.Until(() => game.Reads("marker") && game.Reads("wants to trade") && HasNewQuests(), "the news");
+        // Nobody opens a chest in a fight.
+        game.Until(() =>
+        {
+            game.Robot.Hold(0.1, MouseButton.Left);
+            return game.Robot.Sees("Lock");
+        }, "the lock");
+
+        var lost = me.Session;
+        lost.Connection.Close();
+        game.Until(() => me.Session != lost && me.CanBeSeen && game.Get<IPlayerController>().Enabled && !game.Robot.Sees("Lock"), "the open lock");
+        game.Until(() => game.Reads("marker") && HasNewQuests(), "the news again");
+        // His answer would be heard by nobody.
+        Assert.False(game.Reads("wants to trade"));
+        game.Meanwhile(async () => await bob.DisposeAsync());
+
+        bool HasNewQuests() => game.Robot.Sees("DailyQuestsButton/NotificationIcon") &&
+            Prefs.DailyQuestsNotificationState.Value.HasFlag(DailyQuestsNotificationType.TopButtons);
     }
 
     private static void Walk(WholeGame game)
