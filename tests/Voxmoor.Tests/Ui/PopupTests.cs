@@ -10,6 +10,7 @@ using Voxmoor.Module.Popup.View;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
+using Voxmoor.Tools;
 using Xunit;
 
 namespace Voxmoor.Tests.Ui;
@@ -30,6 +31,8 @@ public sealed class PopupTests : InterfaceTest
         Container.BindSelfAndInterfaces<PopupController>().Single();
         _popups = Container.Resolve<PopupController>();
     }
+
+    public static TheoryData<string> Languages => [.. LanguageWrapper.Table.Languages];
 
     private string Shown => _template.Widget.Transform.LocalPosition.Y < 1 ? _template.MessageLabel.Text : "";
 
@@ -93,11 +96,7 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData("en")]
-    [InlineData("de")]
-    [InlineData("fr")]
-    [InlineData("ru")]
-    [InlineData("uk")]
+    [MemberData(nameof(Languages))]
     public void TheLongestQuestionsCanBeRead(string language)
     {
         LangResources.SwitchLanguage(language);
