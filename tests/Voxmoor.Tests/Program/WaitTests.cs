@@ -9,6 +9,7 @@ using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Map;
+using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Leaderboard.Navigation;
 using Voxmoor.Signals.Map.PlayerList;
 using Voxmoor.Tools.Map;
@@ -53,8 +54,9 @@ public sealed class WaitTests : IDisposable
     {
         var robot = _game.Robot;
         _game.ToMenu();
+        var options = (OptionsController)_game.Get<IOptionsController>();
         Refuse(Type.LogoutAction, _game.Get<IAccountController>().ProcessLogout);
-        Refuse(Type.ChangePasswordAction, () => ((OptionsController)_game.Get<IOptionsController>()).OnPasswordChanged("secret", "another"));
+        Refuse(Type.ChangePasswordAction, () => options.OnPasswordChanged("secret", "another"));
         _game.ClickText("OK");
 
         Refuse(Type.ListRoomsAction, () => robot.Click("List/Container/2"));
@@ -76,6 +78,10 @@ public sealed class WaitTests : IDisposable
         Refuse(Type.EditRoomAction, () => robot.Click("Create/PositiveButton"));
         _game.ClickText("OK");
         robot.Press(Key.Escape);
+        robot.Click("OwnMaps/ActionButton");
+        robot.Click("Container/Hills");
+        Refuse(Type.PurchaseAction, () => robot.Click("Create/PositiveButton"));
+        robot.Press(Key.Escape);
         robot.Click("Flat/DeleteButton");
         Refuse(Type.DeleteRoomAction, () => _game.ClickText("Yes"));
         _game.ClickText("OK");
@@ -85,6 +91,8 @@ public sealed class WaitTests : IDisposable
         Refuse(Type.JoinMapAction, () => robot.Click("ScrollView/Container/Flat"));
         _game.ClickText("OK");
         _game.ToMenu();
+        Refuse(Type.DeleteAccountAction, options.OnAccountDeleted);
+        _game.ClickText("OK");
     }
 
     [Fact]
@@ -94,7 +102,7 @@ public sealed class WaitTests : IDisposable
         _game.ToMenu();
         var bob = _game.Meanwhile(() => RawClient.LogInAsync(_game.Server, "bob"));
         _game.Meanwhile(() => bob.Send(new pCreateClanAction { Clan = new pClan { Name = "Moor Hens", Tag = "HENS", IsAutoJoined = true } }));
-        _game.Meanwhile(() => bob.Expect<pMyClanEvent>());
+        var theirs = _game.Meanwhile(() => bob.Expect<pMyClanEvent>()).Clan;
         robot.Click("ClansButton");
         _game.ClickText("Moor Hens");
         Refuse(Type.JoinClanAction, () => robot.Click("ClanInfo/SafeArea/Content/PositiveButton"));
@@ -112,9 +120,16 @@ public sealed class WaitTests : IDisposable
 
         clans.CreateClan(new pClan { Name = "Moles of the North", Tag = "MOLE" });
         _game.Until(() => clans.UpgradeClanAllowed, "a clan");
+        _game.Meanwhile(() => bob.Send(new pSetClanRoleAction { ClanId = theirs.Id, TargetUserId = bob.Id }));
+        _game.Meanwhile(() => bob.Send(new pJoinClanAction { ClanId = clans.MyClanInfo.Id, Message = "May I?" }));
+        _game.Until(() => clans.ClanApplicants.Count == 1, "an applicant");
+        _game.Get<MySignals>().Publish(new ShowClanApplicantsSignal());
+        _game.ClickText($"Player{bob.Id}");
+        Refuse(Type.SetClanRoleAction, () => robot.Click("ClanApplicants/SafeArea/Content/ApproveButton"));
         _game.Get<IUpgradeClanController>().Show();
         Refuse(Type.UpdateClanAction, () => robot.Click("UpgradeClanWindow/PositiveButton"));
         Refuse(Type.GetLeaderBoardAction, () => _game.Get<MySignals>().Publish(new ShowLeaderboardSignal(1)));
+        robot.Press(Key.Escape);
         robot.Press(Key.Escape);
 
         // Who is sent away gets no numbers for his cards.
@@ -131,18 +146,26 @@ public sealed class WaitTests : IDisposable
         var robot = _game.Robot;
         _game.Enter(MenuCard.Survival);
         Refuse(Type.ListPlayersAction, () => _game.Get<MySignals>().Publish(new ShowPlayersListViewSignal()));
+        // It can be asked again.
+        Refuse(Type.ListPlayersAction, () => robot.Click("Content/ActionButton"));
         robot.Press(Key.Escape);
+        var teleports = _game.Get<ITeleportService>();
+        Refuse(Type.TeleportAction, () => teleports.TeleportToChunk(new Vector2i(0, 0)));
+        robot.Press(Key.Escape);
+        Refuse(Type.LeaveMapAction, () => robot.Click("QuitButton"));
         robot.Press(Key.Escape);
         robot.Click("RespawnButton");
         Refuse(Type.SuicideAction, () => _game.ClickText("Yes"));
 
         // Without any answer, death ends the wait.
         _isSilent = true;
-        var teleports = _game.Get<ITeleportService>();
         _refused = Type.TeleportAction;
         teleports.TeleportToChunk(new Vector2i(0, 0));
         _game.OnServer(player => player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall));
         _game.Until(() => _game.Reads("You died") && !IsWaiting && !teleports.IsTeleporting, "the end of the teleport");
+        _isSilent = false;
+        _game.ClickText("Respawn");
+        Refuse(Type.RespawnAction, () => _game.ClickText("Spawn zone"));
     }
 
     private bool IsWaiting => _game.Robot.Sees("Spinner") || _game.Reads("Loading");

@@ -2,7 +2,6 @@ using Voxmoor.Controller.Clans.NotificationSettings;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
-using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;

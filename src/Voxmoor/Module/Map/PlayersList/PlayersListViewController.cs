@@ -103,7 +103,7 @@ public sealed class PlayersListViewController : ViewController<IPlayersListView>
         if (_farPlayersRequested)
             RequestFarPlayers();
         else if (!_farPlayersRequesting)
-            View.Refresh();
+            View.Initialize(_viewModel, false);
     }
 
     private void RequestFarPlayers()
