@@ -185,15 +185,15 @@ public sealed class GameProcessTests : IDisposable
     }
 
     [Fact]
-    public void OnlyACorrectionLeavesThePlayerInHisFall()
+    public void WhoeverIsPutSomewhereFallsFromThere()
     {
         Start<CreativeGameProcessController>();
         _services.ProcessEventService.PlayerMoveFailedReceived += Raise.Event<Action<pMapPosition>>(At(100, -50));
-        _player.DidNotReceive().ForgetFall();
-        _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(At(100, -50));
         _player.Received(1).ForgetFall();
-        _services.TeleportService.TeleportSucceeded += Raise.Event<Action<pMapPosition>>(At(100, -50));
+        _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(At(100, -50));
         _player.Received(2).ForgetFall();
+        _services.TeleportService.TeleportSucceeded += Raise.Event<Action<pMapPosition>>(At(100, -50));
+        _player.Received(3).ForgetFall();
     }
 
     [Theory]
