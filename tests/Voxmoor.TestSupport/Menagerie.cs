@@ -6,7 +6,7 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
-using Voxmoor.Model.Entity;
+using Voxmoor.Controller.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
@@ -54,14 +54,6 @@ public sealed class Menagerie : IDisposable
         container.Bind<ZombieAdultMobTemplate>().ToTemplate("Entity/Zombie", "Zombie");
         container.Bind<ZombieMobTemplate>().ToTemplate("Entity/ZombieBaby", "ZombieBaby");
         container.Bind<SkeletonMobTemplate>().ToTemplate("Entity/Skeleton", "Skeleton");
-        foreach (var contract in typeof(IMapEntity).Assembly.GetTypes()
-            .Where(type => type.IsInterface && type != typeof(IMapEntity) && typeof(IMapEntity).IsAssignableFrom(type)))
-        {
-            if (contract.Assembly.GetType($"{contract.Namespace}.{contract.Name[1..]}") is { IsAbstract: false } type)
-                container.Bind(contract).To(type);
-        }
-
-        container.Bind<EnderPearlEntity>().To<EnderPearlEntity>();
         container.Resolve<IItemSet>();
         container.Resolve<IEngineEventService>().Initialize(new SceneObject("Scripts"));
         EngineConsole.MessageReceived += Hear;
@@ -94,7 +86,8 @@ public sealed class Menagerie : IDisposable
 
     public MapEntityView Make(Type type)
     {
-        var view = (MapEntityView)Container.Instantiate(type);
+        var kind = MapEntityKind.All.FirstOrDefault(kind => kind.View == type) ?? throw new InvalidOperationException("No MapEntityKind has this view");
+        var view = (MapEntityView)kind.MakeView(Container);
         for (var steps = view.GetInitializer(); steps?.MoveNext() == true;)
         {
         }

@@ -17,7 +17,6 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What stands, moves and glows in the world, and some more windows.</summary>
     private void BindWorldViews()
     {
-        Transient<IEnemyView, EnemyBlockView>();
         Transient<IChunkletSceneObject, ChunkletSceneObject>();
         Transient<ITextMeshSceneObject, TextMeshSceneObject>();
         Transient<IEnchantedTableBookSceneObject, EnchantedTableBookSceneObject>();
@@ -30,11 +29,6 @@ public sealed partial class InstallerInitializationPhase
         Single<IBlockHitSfxView, BlockHitSfxView>();
         Transient<ISoundSourceView, SoundSourceView>();
         Transient<IChestHighlighterSceneObject, ChestHighlighterSceneObject>();
-        Transient<EnderPearlEntityView>();
-        Transient<BeeMobView>();
-        Transient<BeeBabyMobView>();
-        Transient<BeeQueenMobView>();
-        Transient<MagicFlowerMobView>();
         Transient<PhysicsDeathAnimation>();
         Single<IDamageSourceLibrary, DamageSourceLibrary>();
         Transient<ISoulFxView, SoulFxView>();

@@ -26,7 +26,6 @@ public class MobKindsTests
         var mobs = kinds.Select(kind => (MobEntity)Activator.CreateInstance(kind, _map)!).ToArray();
 
         Assert.NotEmpty(mobs);
-        Assert.All(mobs, mob => Assert.Contains(mob.GetType().GetInterfaces(), type => type.Name == "I" + mob.GetType().Name));
         Assert.All(mobs.Where(mob => mob is not SlimeMob), mob => Assert.True(mob.Height > 0 && mob.Width > 0));
         Assert.All(mobs, mob => Assert.NotEmpty(mob.ToString()));
     }

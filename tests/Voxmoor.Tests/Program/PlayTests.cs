@@ -226,7 +226,7 @@ public sealed class PlayTests : IDisposable
         });
         _game.Until(() => Shown<ILightningEntityView>().Any(), "lightning");
         _game.Until(() => Renderers("ChargedShell").Any(shell => shell.Enabled), "a charged creeper");
-        var queens = Shown<IBeeQueenMobView>().Select(view => (Model.Entity.IBeeQueenMob)view.MapEntity);
+        var queens = Shown<BeeQueenMobView>().Select(view => (Model.Entity.IBeeQueenMob)view.MapEntity);
         _game.Until(() => queens.Any(shown => shown.HealerPosition != null), "the flower's help");
         _game.Until(() => !Shown<ILightningEntityView>().Any(), "the end of the lightning");
         _game.OnServer(_ =>

@@ -8,7 +8,7 @@ using Voxmoor.View.Entity;
 
 namespace Voxmoor.Controller.Entity;
 
-public partial class MapEntityViewPool : IMapEntityViewPool
+public class MapEntityViewPool : IMapEntityViewPool
 {
     private const float Reserve = 1.1f;
 
@@ -26,17 +26,16 @@ public partial class MapEntityViewPool : IMapEntityViewPool
         _container = container;
         // The first use plans all bodies, which takes a while: done now, behind the loading screen.
         _ = BodyPlans.Names;
-        _asyncPools = Sizes.ToDictionary(row => row.Key, row => CreatePool(row.Key, row.Value));
-        foreach (var (type, size) in Sizes)
-        {
-            if (size.AtOnce)
-                _ = _asyncPools[type].Value;
-        }
+        _asyncPools = MapEntityKind.All.ToDictionary(kind => kind.View, CreatePool);
+        // Other players aren't the map's, and are asked for by their contract.
+        _asyncPools[typeof(IEnemyView)] = CreatePool(MapEntityKind.Enemy);
+        foreach (var kind in MapEntityKind.All.Where(kind => kind.AtOnce))
+            _ = _asyncPools[kind.View].Value;
     }
 
     public void AsyncGet<T>(Action<T> callback) where T : class, IMapEntityView => AsyncGet(typeof(T), view => callback((T)view));
 
-    public void AsyncGet(pMapEntity mapEntity, Action<IMapEntityView> callback) => AsyncGet(ViewOf(mapEntity), callback);
+    public void AsyncGet(pMapEntity mapEntity, Action<IMapEntityView> callback) => AsyncGet(KindOf(mapEntity).View, callback);
 
     public void IncreaseEnemiesPoolIfNeeded(int totalEnemies) => Tasks.Map.ExecInMain(() =>
     {
@@ -56,14 +55,14 @@ public partial class MapEntityViewPool : IMapEntityViewPool
         }
     }
 
-    private static Type ViewOf(pMapEntity entity)
+    private static MapEntityKind KindOf(pMapEntity entity)
     {
         if (entity is { Type: pMapEntityType.Egg, Metadata: not 0 })
-            return typeof(ISpawnEggEntityView);
-        if (Views.TryGetValue(entity.Type, out var views))
-            return entity.Maturity == Young ? views.Young : views.Adult;
+            return MapEntityKind.SpawnEgg;
+        if (MapEntityKind.ByType.TryGetValue(entity.Type, out var kinds))
+            return entity.Maturity == Young ? kinds[^1] : kinds[0];
         Log.Warn($"Unsupported map entity type: {entity.Type}");
-        return entity.ProjectileEntity != null ? typeof(IUnknownProjectileEntityView) : typeof(IUnknownMobView);
+        return entity.ProjectileEntity != null ? MapEntityKind.UnknownProjectile : MapEntityKind.UnknownMob;
     }
 
     private void AsyncGet(Type type, Action<IMapEntityView> callback)
@@ -91,26 +90,26 @@ public partial class MapEntityViewPool : IMapEntityViewPool
         }
     }
 
-    private Lazy<SceneObjectAsyncPool<IMapEntityView>> CreatePool(Type type, PoolSize size) => new(() => DeviceInfo.IsLowMemory
-        ? new SceneObjectAsyncPool<IMapEntityView>(1, 1, callback => Make(type, callback))
-        : new SceneObjectAsyncPool<IMapEntityView>(size.Start, size.Max, callback => Make(type, callback)));
+    private Lazy<SceneObjectAsyncPool<IMapEntityView>> CreatePool(MapEntityKind kind) => new(() => DeviceInfo.IsLowMemory
+        ? new SceneObjectAsyncPool<IMapEntityView>(1, 1, callback => Make(kind, callback))
+        : new SceneObjectAsyncPool<IMapEntityView>(kind.Start, kind.Max, callback => Make(kind, callback)));
 
-    private void Make(Type type, Action<IMapEntityView> callback) => Tasks.Map.ExecInMain(Steps(type, callback));
+    private void Make(MapEntityKind kind, Action<IMapEntityView> callback) => Tasks.Map.ExecInMain(Steps(kind, callback));
 
     /// <summary>One view, in as many steps as it wants.</summary>
-    private IEnumerator Steps(Type type, Action<IMapEntityView> callback)
+    private IEnumerator Steps(MapEntityKind kind, Action<IMapEntityView> callback)
     {
         IMapEntityView? view = null;
-        FrameProfiler.Invoke(() => view = (IMapEntityView)_container.Resolve(type), () => $"MapEntityViewPool: {type.Name}", null);
+        FrameProfiler.Invoke(() => view = kind.MakeView(_container), () => $"MapEntityViewPool: {kind.View.Name}", null);
         if (view == null)
             yield break;
         if (view.GetInitializer() is { } initializer)
         {
-            for (var step = 1; Advance(initializer, type, step); step++)
+            for (var step = 1; Advance(initializer, kind.View, step); step++)
                 yield return null;
         }
 
-        FrameProfiler.Invoke(() => callback(view), () => $"MapEntityViewPool: {type.Name} is ready", null);
+        FrameProfiler.Invoke(() => callback(view), () => $"MapEntityViewPool: {kind.View.Name} is ready", null);
     }
 
     private static bool Advance(IEnumerator initializer, Type type, int step)

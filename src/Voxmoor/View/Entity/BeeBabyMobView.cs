@@ -11,7 +11,7 @@ namespace Voxmoor.View.Entity;
 public sealed class BeeBabyMobView(
     [Resource("Entity/BeeBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IBeeBabyMob mob, IEngineEventService eventService,
     IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
-    : BeeMobView(obj, mob, eventService, materialResources, movementInterpolator), IBeeBabyMobView
+    : BeeMobView(obj, mob, eventService, materialResources, movementInterpolator)
 {
     protected override string TextureName => "BeeBaby";
 }

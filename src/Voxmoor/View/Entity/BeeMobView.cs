@@ -17,7 +17,7 @@ namespace Voxmoor.View.Entity;
 public class BeeMobView(
     [Resource("Entity/Bee", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IBeeMob mob,
     IEngineEventService eventService, IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
-    : BreedableMobEntityView(obj, mob, eventService, materialResources, movementInterpolator), IBeeMobView
+    : BreedableMobEntityView(obj, mob, eventService, materialResources, movementInterpolator)
 {
     private const string Body = "Model/BeeRoot/body/";
     private const int CarriesNectar = 1;

@@ -17,7 +17,7 @@ namespace Voxmoor.View.Entity;
 public sealed class BeeQueenMobView(
     [Resource("Entity/BeeQueen", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IBeeQueenMob beeQueenMob,
     IEngineEventService eventService, IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
-    : NonArmedMobEntityView(obj, beeQueenMob, eventService, materialResources, movementInterpolator), IBeeQueenMobView
+    : NonArmedMobEntityView(obj, beeQueenMob, eventService, materialResources, movementInterpolator)
 {
     private static readonly Vector3 MagicFlowerFXOffset = new(0, 0.75f, 0);
 

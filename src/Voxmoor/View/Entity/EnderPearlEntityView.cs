@@ -12,7 +12,7 @@ public sealed class EnderPearlEntityView(
     [Resource("Entity/Throwable", Name = "EnderPearl", ScenePath = MapEntityViewManager.ThrowableItemsHolderName)] TestableSceneObject obj,
     EnderPearlEntity model, IEngineEventService eventService, IEntityMovementInterpolator movementInterpolator,
     IMaterialResources materialResources)
-    : ThrowableEntityView(obj, model, eventService, movementInterpolator, materialResources), IEnderPearlEntityView
+    : ThrowableEntityView(obj, model, eventService, movementInterpolator, materialResources)
 {
     protected override string TextureName => "ender_pearl";
 }

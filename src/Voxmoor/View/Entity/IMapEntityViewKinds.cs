@@ -115,13 +115,3 @@ public partial interface IFoxBabyMobView : IMobEntityView;
 public partial interface IBatMobView : IMobEntityView;
 
 public partial interface IPhantomMobView : IMobEntityView;
-
-public partial interface IEnderPearlEntityView : IMapEntityView;
-
-public partial interface IBeeMobView : IMobEntityView;
-
-public partial interface IBeeBabyMobView : IMobEntityView;
-
-public partial interface IBeeQueenMobView : IMobEntityView;
-
-public partial interface IMagicFlowerMobView : IMobEntityView;

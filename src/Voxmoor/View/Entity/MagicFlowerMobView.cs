@@ -15,7 +15,7 @@ namespace Voxmoor.View.Entity;
 public sealed class MagicFlowerMobView(
     [Resource("Entity/MagicFlower", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IMagicFlowerMob mob,
     IEngineEventService eventService, IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
-    : NonArmedMobEntityView(obj, mob, eventService, materialResources, movementInterpolator), IMagicFlowerMobView
+    : NonArmedMobEntityView(obj, mob, eventService, materialResources, movementInterpolator)
 {
     [Specify("Model/root/Stem1/Stem2/Stem3/Stem4/MagicFlowerHeal")] private readonly SceneObject _healFX = null!;
 
