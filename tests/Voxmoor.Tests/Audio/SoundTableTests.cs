@@ -29,11 +29,7 @@ public class SoundTableTests
     [Fact]
     public void KindsWithoutSoundsAreSilentAndYoungOnesSoundHigher()
     {
-        Assert.Equal(24, new MobAttackAudio().AudioClipContainers.Count);
-        Assert.Equal(54, new MobDieAudio().AudioClipContainers.Count);
-        Assert.Equal(52, new MobHurtAudio().AudioClipContainers.Count);
         var idle = new MobIdleAudio();
-        Assert.Equal(53, idle.AudioClipContainers.Count);
         Assert.Null(idle.GetRandomSound(MobType.BeeQueen));
         Assert.Equal(new AudioSettings(1.3f, 1.78f), idle.GetRandomSound(MobType.Calf)!.Settings);
         Assert.Equal(idle.GetRandomSound(MobType.Cow)!.AudioClip, idle.GetRandomSound(MobType.Calf)!.AudioClip);

@@ -54,12 +54,12 @@ public class MobSpecificAudio : ManagedAudio<MobSpecificAudioType>, IMobSpecific
             AudioClipContainers[type] = Clips(path, count, type is BowShot or PullingBow);
     }
 
-    internal static AudioClipContainer Clips(string path, int count, bool preload)
+    internal static AudioClipContainer Clips(string path, int count, bool preload, AudioSettings? settings = null)
     {
         path = "Audio/" + path;
         var cut = path.LastIndexOf('/');
         return count == 0
-            ? new AudioClipContainer(path, preload)
-            : new AudioClipContainer(path[..cut], count, path[(cut + 1)..], preload);
+            ? new AudioClipContainer(path, preload, settings)
+            : new AudioClipContainer(path[..cut], count, path[(cut + 1)..], preload, settings: settings);
     }
 }

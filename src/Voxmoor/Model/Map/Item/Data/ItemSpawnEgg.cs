@@ -1,3 +1,4 @@
+using Voxmoor.Data.Pictures;
 using Voxmoor.Protocol;
 using Voxmoor.View.Materials;
 
@@ -9,16 +10,9 @@ public class ItemSpawnEgg(short id) : Item(id)
     private const string MissingTexture = "egg";
     private const string TextureSuffix = "_spawn_egg";
 
+    /// <summary>All whose egg has a picture.</summary>
     private static readonly HashSet<pMapEntityType> EggTypes =
-    [
-        pMapEntityType.Pig, pMapEntityType.Sheep, pMapEntityType.Cow, pMapEntityType.Zombie, pMapEntityType.Spider,
-        pMapEntityType.Creeper, pMapEntityType.Chicken, pMapEntityType.Rabbit, pMapEntityType.Slime, pMapEntityType.Skeleton,
-        pMapEntityType.Witch, pMapEntityType.Ocelot, pMapEntityType.Wolf, pMapEntityType.Silverfish, pMapEntityType.IronGolem,
-        pMapEntityType.Enderman, pMapEntityType.Camel, pMapEntityType.Goat, pMapEntityType.Ostrich, pMapEntityType.Scorpion,
-        pMapEntityType.Evoker, pMapEntityType.Vex, pMapEntityType.Vindicator, pMapEntityType.Horse, pMapEntityType.Donkey,
-        pMapEntityType.Mule, pMapEntityType.Fox, pMapEntityType.Bat, pMapEntityType.Phantom, pMapEntityType.Panda,
-        pMapEntityType.Bee,
-    ];
+        [.. Enum.GetValues<pMapEntityType>().Where(type => ItemPictures.SpawnEggs.Contains(CreatureKey((short)type) + TextureSuffix))];
 
     private readonly Dictionary<short, Rect> _eggTextures = [];
     private Rect _missingTexture;
@@ -34,7 +28,7 @@ public class ItemSpawnEgg(short id) : Item(id)
         _eggTextures.TryGetValue(metadata, out var texture) ? texture : _missingTexture;
 
     public override string GetName(short metadata) => IsValidInventoryMetadata(metadata)
-        ? LangResources.Get(LangResources.Items.SpawnEgg, "Items").Replace("{0}", LangResources.Get(CreatureKey(metadata), "Mobs"))
+        ? LangResources.Get(LangResources.Items.SpawnEgg, "Items").Replace("{0}", LangResources.Get(CreatureKey(metadata).ToUpperInvariant(), "Mobs"))
         : LangResources.Get("UNKNOWN", "Mobs");
 
     public override void RegisterTexture(IMaterialResources materialResources)
