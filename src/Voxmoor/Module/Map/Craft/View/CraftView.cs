@@ -3,6 +3,7 @@ using Testables.Interface;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.Craft.View;
@@ -22,7 +23,14 @@ public sealed class CraftView : View<CraftWindowTemplate>
     {
         _model = model;
         foreach (var button in template.Categories)
-            button.Clicked += () => controller.OnCategoryButtonClicked((CraftCategory)int.Parse(button.SceneObject.Name, CultureInfo.InvariantCulture));
+        {
+            button.Clicked += () =>
+            {
+                controller.OnCategoryButtonClicked((CraftCategory)int.Parse(button.SceneObject.Name, CultureInfo.InvariantCulture));
+                template.CraftRecipes.ScrollView.ResetUpdateDelayed(1, true);
+            };
+        }
+
         template.CraftButton.Clicked += controller.OnCraftButtonClicked;
         template.CraftAllButton.Clicked += controller.OnCraftAllButtonClicked;
         template.Template.BackButton.Clicked += OnEscapePressed;
