@@ -36,6 +36,7 @@ public sealed class ClanTests
         // The notice that he was invited comes with the request.
         Wait(() => bob.Send(new pUpdateUserAccountAction { RejectsNewClans = true }));
         Wait(() => bob.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.User.RejectsNewClans));
+        game.Until(() => clans.MyClanInfo.Size == 1, "the clan's own record");
         clans.AcceptClanApplicant(bob.Id);
         game.Until(() => game.Reads(LangResources.Clans.InvitationRefused), "the refusal");
         Wait(() => bob.Send(new pUpdateUserAccountAction { RejectsNewClans = false }));

@@ -105,13 +105,8 @@ public sealed class FarFromTheOriginTests : IDisposable
         _game.OnServer(player => player.Room.Containers.WriteSign(Ahead, "Far"));
         _game.Until(() => Stands("SignText", Ahead), "the sign's text");
 
-        var (room, beside) = (_game.OnServer(player => player.Room.Id), Feet + (3, 0, 0));
-        var bob = _game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(_game.Server, "bob");
-            await client.JoinAsync(room);
-            return client;
-        });
+        var beside = Feet + (3, 0, 0);
+        var bob = _game.Join("bob");
         _game.OnServer(player => player.Room.Travel.Put(player.Room.Players[bob.Id], Place.On(beside)));
         _game.Until(() => IsSeen(beside), "another player");
         _game.Meanwhile(() => bob.Send(new pPlayerMoveAction { PlayerPosition = Place.On(beside + (1, 0, 0)).ToMessage() }));

@@ -87,12 +87,7 @@ public sealed class RestoreTests
     {
         using var game = new WholeGame();
         game.Enter(MenuCard.Survival);
-        var bob = game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(game.Server, "bob");
-            await client.JoinAsync(RoomKind.Survival);
-            return client;
-        });
+        var bob = game.Join("bob");
         var (me, entities) = (game.OnServer(player => player), game.Get<IEntityViewService>());
         game.Until(() => entities.Enemies.ContainsKey(bob.Id), "another player");
         foreach (var rider in game.OnServer(player => player.Room.Players.Values.ToArray()))
@@ -123,12 +118,7 @@ public sealed class RestoreTests
     {
         using var game = new WholeGame();
         game.Enter(MenuCard.Survival);
-        var bob = game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(game.Server, "bob");
-            await client.JoinAsync(RoomKind.Survival);
-            return client;
-        });
+        var bob = game.Join("bob");
         var (me, message) = (game.OnServer(player => player), $"You were slain. Killer: Player{bob.Id}");
         game.Until(() => game.Get<IEntityViewService>().Enemies.ContainsKey(bob.Id), "another player");
         game.OnServer(_ => me.Vitals.Hurt(100, pDamageType.Hit, attacker: me.Room.Players[bob.Id]));

@@ -35,7 +35,7 @@ public sealed class SmallGameTests
         using var game = Start(Quick);
         Enter(game, GameType.Spleef);
         game.Until(() => game.Reads("Waiting for a second player"), "the wait");
-        await using var rival = Join(game, "rival");
+        await using var rival = game.Join("rival");
         game.Until(() => game.Reads("Players left: 2"), "the start");
         var hole = game.Get<IPlayerController>().Position3I + Vector3i.Down;
 
@@ -79,7 +79,7 @@ public sealed class SmallGameTests
         Enter(game, GameType.HungerGames);
         game.Until(() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Transform>())
             .Any(part => part is { SceneObject.Name: "Left", Parent.SceneObject.Name: "SpawnZoneHighlighter" }), "the wall of light");
-        await using var rival = Join(game, "rival");
+        await using var rival = game.Join("rival");
         game.Until(() => game.Reads("Players left: 2"), "the start");
         game.OnServer(player => player.Room.Players[rival.Id].Vitals.Hurt(Vitals.Most - 5, pDamageType.Potion));
 
@@ -95,7 +95,7 @@ public sealed class SmallGameTests
     {
         using var game = Start(Quick);
         Enter(game, GameType.HungerGames);
-        await using var rival = Join(game, "rival");
+        await using var rival = game.Join("rival");
         game.Until(() => game.Reads("Players left: 2"), "the start");
         game.OnServer(player => player.Room.Players[rival.Id].Vitals.Hurt(2 * Vitals.Most, pDamageType.Potion));
 
@@ -112,8 +112,8 @@ public sealed class SmallGameTests
         using var game = Start(Quick with { Countdown = 4 });
         Enter(game, GameType.SkyWars);
         var coins = Coins(game);
-        await using var first = Join(game, "first");
-        await using var second = Join(game, "second");
+        await using var first = game.Join("first");
+        await using var second = game.Join("second");
         game.Until(() => game.Reads("Players left: 3"), "the start");
         var player = game.Get<IPlayerController>();
         var height = player.Position.Y;
@@ -158,7 +158,7 @@ public sealed class SmallGameTests
         using var game = Start(Quick);
         Enter(game, GameType.HideAndSeek);
         game.OnServer(player => ((HideAndSeek)player.Room.Games).Volunteer(player));
-        await using var hider = Join(game, "hider");
+        await using var hider = game.Join("hider");
         game.Until(() => game.Reads("You are a seeker") && game.Reads("Time left"), "the search");
         var others = game.Get<IEntityViewService>().Enemies;
         game.Until(() => others.GetValueOrDefault(hider.Id) is { Enemy.IsInBlockBody: true }, "the disguise");
@@ -229,17 +229,6 @@ public sealed class SmallGameTests
     }
 
     /// <summary>Another player enters the same round.</summary>
-    private static RawClient Join(WholeGame game, string device)
-    {
-        var room = game.Get<IMap>().RoomId;
-        return game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(game.Server, device);
-            await client.JoinAsync(room);
-            return client;
-        });
-    }
-
     private static long Coins(WholeGame game) => game.Server.Realm.Loop.Ask(() => game.Server.Realm.Online.Values.First().Account!.Coins).Result;
 
     private static void Walk(WholeGame game, Func<bool> isThere, string what)

@@ -9,7 +9,6 @@ using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
-using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
@@ -85,12 +84,7 @@ public sealed class SurvivalTests : IDisposable
         _game.Enter(MenuCard.Survival);
         var pops = 0;
         _game.Get<MySignals>().Subscribe<PlayPlayerSoundSignal>(signal => pops += signal.AudioType == PlayerAudioType.PickupBlockDrop ? 1 : 0);
-        var unlucky = _game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(_game.Server, "unlucky");
-            await client.JoinAsync(RoomKind.Survival);
-            return client;
-        });
+        var unlucky = _game.Join("unlucky");
         _game.Until(() => _game.OnServer(player => player.Room.Players[unlucky.Id].IsReady), "the other player");
         // His things are kept for him.
         _game.OnServer(player =>
@@ -197,13 +191,7 @@ public sealed class SurvivalTests : IDisposable
     public void WhoStandsInFrontIsAddressedAfterALostConnectionAndNoMoreAfterHisDeath()
     {
         _game.Enter(MenuCard.Survival);
-        var room = _game.Get<IMap>().RoomId;
-        var other = _game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(_game.Server, "other");
-            await client.JoinAsync(room);
-            return client;
-        });
+        var other = _game.Join("other");
         _game.OnServer(player => player.Room.Travel.Put(player.Room.Players[other.Id], player.Place with { X = player.Place.X + 1 }));
         new Surroundings(_game.Robot).Aim(90, 10);
         // He comes back with the look that the server knows.

@@ -15,6 +15,7 @@ using Voxmoor.Desktop;
 using Voxmoor.DI;
 using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
+using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
@@ -163,6 +164,18 @@ public sealed class WholeGame : IDisposable
         await work();
         return true;
     });
+
+    /// <summary>Brings a second player onto the same map.</summary>
+    public RawClient Join(string device)
+    {
+        var room = Get<IMap>().RoomId;
+        return Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(Server, device);
+            await client.JoinAsync(room);
+            return client;
+        });
+    }
 
     /// <summary>Lets another one do something while no frame runs.</summary>
     public static T WhileFrozen<T>(Func<Task<T>> work) => Task.Run(work).GetAwaiter().GetResult();

@@ -315,13 +315,8 @@ public sealed class WorkshopTests : IDisposable
     /// <summary>He invites, and the player accepts.</summary>
     private (RawClient Bob, long Me) TradeWithBob()
     {
-        var (room, me) = _game.OnServer(player => (player.Room.Id, player.Id));
-        var bob = _game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(_game.Server, "bob");
-            await client.JoinAsync(room);
-            return client;
-        });
+        var me = _game.OnServer(player => player.Id);
+        var bob = _game.Join("bob");
         Send(bob, new pTradeContract { PartnerId = me });
         _game.Until(() => _game.Reads($"Player{bob.Id}"), "the invitation");
         _game.Robot.Wait(0.6f);
