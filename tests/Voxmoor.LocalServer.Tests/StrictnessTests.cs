@@ -94,7 +94,10 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         Assert.Equal(BadWord, await client.ExpectRefusal());
         Assert.Equal([home], (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HomePoints != null)).Player.HomePoints.HomePoints);
 
-        await client.Send(new pSetWayPointsAction { WayPoints = { new pWayPoint { Name = "Mine", Position = above }, new pWayPoint { Name = Rude, Position = above } } });
+        await client.Send(new pSetWayPointsAction
+        {
+            WayPoints = { new pWayPoint { Name = "Mine", Position = above }, new pWayPoint { Name = Rude, Position = above } },
+        });
         Assert.Equal(BadWord, await client.ExpectRefusal());
         Assert.Empty((await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.WayPoints != null)).Player.WayPoints.WayPoints);
 
