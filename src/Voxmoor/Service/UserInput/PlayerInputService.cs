@@ -163,7 +163,11 @@ public partial class PlayerInputService(
     public IList<IReleasable> Release()
     {
         toolsService.TimeController.Tick -= TimeControllerOnTick;
-        return [.. touchInputController.HasValue ? [Touch] : Array.Empty<IReleasable>(), .. keyboardInputService.HasValue ? [Keys] : Array.Empty<IReleasable>()];
+        return
+        [
+            .. touchInputController.HasValue ? [Touch] : Array.Empty<IReleasable>(),
+            .. keyboardInputService.HasValue ? [Keys] : Array.Empty<IReleasable>(),
+        ];
     }
 
     /// <summary>Whatever a stick's way, the direction has the length 1.</summary>
