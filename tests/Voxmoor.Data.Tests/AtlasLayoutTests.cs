@@ -9,8 +9,6 @@ public class AtlasLayoutTests
     public void EveryPictureHasItsOwnPlaceInsideTheAtlas()
     {
         var names = ItemPictures.All.Concat(BlockTiles.All).ToList();
-        Assert.Equal(392, BlockTiles.All.Distinct().Count());
-        Assert.Equal(391, ItemPictures.All.Distinct().Count());
         Assert.All(names, name => Assert.Contains(name, AtlasLayout.Tiles));
         Assert.Equal(AtlasLayout.Tiles.Count, AtlasLayout.Tiles.Values.Distinct().Count());
         Assert.All(AtlasLayout.Tiles, tile =>

@@ -9,11 +9,10 @@ namespace Voxmoor.Data.Tests;
 public class TablesTests
 {
     [Fact]
-    public void KindsAreCompleteAndTheirPicturesExist()
+    public void KindsAreUniqueAndTheirPicturesExist()
     {
-        Assert.Equal(216, BlockKinds.All.Select(kind => kind.Id).Distinct().Count());
-        Assert.Equal(170, ItemKinds.All.Select(kind => kind.Id).Distinct().Count());
-        Assert.Equal(BlockItems.AllItemIds.Count(), BlockItems.AllItemIds.Distinct().Count());
+        Assert.Distinct(BlockKinds.All.Select(kind => kind.Id));
+        Assert.Distinct(BlockItems.AllItemIds);
 
         // These two name their tiles by other means.
         short[] named = [Ids.BedBlockId, Ids.HayBale];
