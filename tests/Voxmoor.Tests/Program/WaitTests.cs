@@ -119,7 +119,7 @@ public sealed class WaitTests : IDisposable
         _refused = Type.UnknownAction0;
 
         clans.CreateClan(new pClan { Name = "Moles of the North", Tag = "MOLE" });
-        _game.Until(() => clans.UpgradeClanAllowed, "a clan");
+        _game.Until(() => clans is { UpgradeClanAllowed: true, MyClanInfo.IsEmpty: false }, "a clan");
         _game.Meanwhile(() => bob.Send(new pSetClanRoleAction { ClanId = theirs.Id, TargetUserId = bob.Id }));
         _game.Meanwhile(() => bob.Send(new pJoinClanAction { ClanId = clans.MyClanInfo.Id, Message = "May I?" }));
         _game.Until(() => clans.ClanApplicants.Count == 1, "an applicant");
