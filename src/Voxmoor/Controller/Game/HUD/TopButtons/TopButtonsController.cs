@@ -7,8 +7,6 @@ using Voxmoor.Service;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Achievements.Navigation;
-using Voxmoor.Signals.DailyQuests.Model;
-using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Friendship.Model;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
