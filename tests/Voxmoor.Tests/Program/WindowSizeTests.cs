@@ -44,6 +44,6 @@ public sealed class WindowSizeTests
     }
 
     private static void AssertSame(Dictionary<string, Rect> expected, Dictionary<string, Rect> actual) =>
-        Assert.Empty(expected.Where(part => !actual.TryGetValue(part.Key, out var now)
-            || Vector2.Distance(now.Min, part.Value.Min) + Vector2.Distance(now.Max, part.Value.Max) > 2));
+        Assert.DoesNotContain(expected, part => !actual.TryGetValue(part.Key, out var now)
+            || Vector2.Distance(now.Min, part.Value.Min) + Vector2.Distance(now.Max, part.Value.Max) > 2);
 }
