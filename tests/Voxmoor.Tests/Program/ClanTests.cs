@@ -31,7 +31,7 @@ public sealed class ClanTests
         robot.Click("ClanIconEditor/SafeArea/Content/SaveButton");
         game.Until(ShowsLogo, "the new logo");
         robot.Click("CreateClan/SafeArea/Content/PositiveButton");
-        game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
+        game.Until(() => account.ClanRole == ClanRole.Leader && !clans.MyClanInfo.IsEmpty, "the new clan");
 
         // The notice that he was invited comes with the request.
         Wait(() => bob.Send(new pUpdateUserAccountAction { RejectsNewClans = true }));
