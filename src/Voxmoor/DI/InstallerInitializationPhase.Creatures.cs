@@ -1,4 +1,3 @@
-using Voxmoor.Model.Entity;
 using Voxmoor.Service.Collision;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.View.Entity;
