@@ -47,11 +47,6 @@ internal sealed partial class Mind(Mob mob)
 
     private Player? Leader => mob.Follows ? mob.Room.Players.GetValueOrDefault(mob.OwnerId) : null;
 
-    private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
-
-    /// <summary>How far above the ground the mob flies when it has nothing to do.</summary>
-    private double CruisingHeight => mob.Type switch { pMapEntityType.Phantom => 8, pMapEntityType.Bat or pMapEntityType.Vex => 1.5, _ => 0 };
-
     private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
 
     /// <summary>A player has hit the mob.</summary>
@@ -150,11 +145,11 @@ internal sealed partial class Mind(Mob mob)
         }
         if (mob.Stays)
             return;
-        if (CruisingHeight > 0)
-            mob.Soar(Ground.Below(mob.Room.Chunks, mob.Place) + CruisingHeight);
+        if (mob.Kind.FlightHeight > 0)
+            mob.Soar(Ground.Below(mob.Room.Chunks, mob.Place) + mob.Kind.FlightHeight);
         if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed) || (Math.Abs(mob.Place.X - _goalX) < 0.3 && Math.Abs(mob.Place.Z - _goalZ) < 0.3))
         {
-            _rest = mob.Type is pMapEntityType.Bee or pMapEntityType.Bat ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
+            _rest = Chance.Next(mob.Kind.Rest.Min, mob.Kind.Rest.Max);
             _still = 0;
             Wander(Leader != null ? HeelReach : IsSentry ? PostReach : 9);
         }
@@ -227,10 +222,11 @@ internal sealed partial class Mind(Mob mob)
         var watch = mob.Post ?? mob.Place;
         foreach (var player in mob.Room.Players.Values)
         {
-            if (!player.IsPrey || player.Place.DistanceTo(watch) >= Sight || Math.Abs(player.Place.Y - mob.Place.Y) >= 7 + CruisingHeight || !Sees(player))
-                continue;
-            _anger = GrudgeSteps;
-            return _enemy = player;
+            if (player.IsPrey && player.Place.DistanceTo(watch) < Sight && Math.Abs(player.Place.Y - mob.Place.Y) < 7 + mob.Kind.FlightHeight && Sees(player))
+            {
+                _anger = GrudgeSteps;
+                return _enemy = player;
+            }
         }
         return null;
     }
@@ -283,7 +279,7 @@ internal sealed partial class Mind(Mob mob)
             return;
         }
         mob.Look(enemy.Place);
-        mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
+        mob.Show(mob.Kind.LooksAngry ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
         if (_cooldown > 0 || mob.Kind.Damage == 0)
             return;
         _cooldown = BlowSteps;
@@ -323,7 +319,7 @@ internal sealed partial class Mind(Mob mob)
         _swelling = 0;
         if (mob.Kind.Flies)
             mob.Soar(enemy.Place.Y + 0.8);
-        mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
+        mob.Show(mob.Kind.LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
         if (!mob.Walk(enemy.Place.X, enemy.Place.Z, mob.Kind.Speed * 1.5))
         {
             // Around the corner: try a little to the side.

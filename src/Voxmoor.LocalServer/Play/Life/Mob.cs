@@ -340,7 +340,7 @@ internal sealed partial class Mob : Being
             }
         }
         var burns = Cells.IsLava(id) || id == Ids.FireId || (Room.Ticks < _alightTill && !Cells.IsWater(id))
-            || (Kind.BurnsByDay && !Gear.CoversHead && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
+            || (Kind.IsUndead && !Gear.CoversHead && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
         if (burns != IsBurning)
         {
             IsBurning = burns;

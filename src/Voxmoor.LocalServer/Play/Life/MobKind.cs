@@ -1,6 +1,6 @@
-using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.Protocol;
+using static Voxmoor.Data.Ids;
 using static Voxmoor.Protocol.pMapEntityType;
 
 namespace Voxmoor.LocalServer.Play.Life;
@@ -19,32 +19,40 @@ internal enum Temper
 
 /// <summary>How one kind of mob lives and fights.</summary>
 /// <param name="Speed">Blocks a second when it walks; it runs half as fast again.</param>
-/// <param name="Food">The items that it is fed and bred with.</param>
-/// <param name="Treat">The item that tames it; 0 for none.</param>
-internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Temper Temper, int Damage, IReadOnlySet<int> Food, int Treat,
-    params (short Item, int Min, int Max)[] Drops)
+internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Temper Temper, int Damage, params (short Item, int Min, int Max)[] Drops)
 {
-    public bool BurnsByDay => Type is Zombie or Skeleton or Phantom;
+    /// <summary>The items that it is fed and bred with.</summary>
+    public IReadOnlySet<int> Food { get; init; } = Diets.None;
 
-    public bool IsUndead => BurnsByDay;
+    /// <summary>The item that tames it; 0 for none.</summary>
+    public int Treat { get; init; }
+
+    /// <summary>Burns by day.</summary>
+    public bool IsUndead { get; init; }
+
+    public bool IsArthropod { get; init; }
+    public bool WearsArmour { get; init; }
+    public bool HasEgg { get; init; } = true;
 
     /// <summary>Endermen are monsters too, though they leave players alone that don't hit them.</summary>
-    public bool IsMonster => Temper == Temper.Wild || Type == Enderman;
+    public bool IsMonster { get => field || Temper == Temper.Wild; init; }
 
-    public bool IsArthropod => Type is Spider or Scorpion or Silverfish or Bee or BeeQueen;
+    /// <summary>Shows its anger when it attacks.</summary>
+    public bool LooksAngry { get; init; }
 
-    public bool Flies => Type is Bat or Bee or Phantom or Vex;
+    public bool Shoots { get; init; }
+    public bool Flies { get; init; }
 
-    public bool Shoots => Type is Skeleton or Witch;
+    /// <summary>How far above the ground it flies when it has nothing to do.</summary>
+    public double FlightHeight { get; init; }
 
-    public bool CanBeRidden => Rears || Type is Pig;
+    /// <summary>For how many steps it stands still after a stroll.</summary>
+    public (int Min, int Max) Rest { get; init; } = (10, 45);
 
     /// <summary>Stands up on its hind legs when it is frightened, or mounted while wild.</summary>
-    public bool Rears => Type is Horse or Donkey or Mule or Camel;
+    public bool Rears { get; init; }
 
-    public bool HasEgg => Type is not (BeeQueen or MagicFlower);
-
-    public bool WearsArmour => Type is Zombie or Skeleton;
+    public bool CanBeRidden { get => field || Rears; init; }
 
     /// <summary>The kind of the young that this kind has with a mate; nothing when the two have none.</summary>
     public MobKind? YoungWith(MobKind mate) => (Type, mate.Type) switch
@@ -55,39 +63,40 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
 
     public static readonly IReadOnlyDictionary<pMapEntityType, MobKind> All = new MobKind[]
     {
-        new(Pig, 10, 1.3, Temper.Shy, 0, Diets.Pig, 0, (Ids.RawPorkchopId, 1, 3)),
-        new(Sheep, 8, 1.2, Temper.Shy, 0, Diets.Grazer, 0, (Ids.RawMuttonId, 1, 2), (Ids.WoolId, 1, 1)),
-        new(Cow, 10, 1.1, Temper.Shy, 0, Diets.Grazer, 0, (Ids.RawBeefId, 1, 3), (Ids.LeatherId, 0, 2)),
-        new(Chicken, 4, 1.2, Temper.Shy, 0, Diets.Bird, 0, (Ids.RawChickenId, 1, 1), (Ids.FeatherId, 0, 2)),
-        new(Rabbit, 3, 2.0, Temper.Shy, 0, Diets.Rabbit, 0, (Ids.RawRabbit, 0, 1), (Ids.RabbitHide, 0, 1), (Ids.RabbitFoot, 0, 1)),
-        new(Wolf, 8, 1.9, Temper.Proud, 4, Diets.Wolf, Ids.BoneId),
-        new(Ocelot, 10, 2.0, Temper.Shy, 3, Diets.Ocelot, Ids.Fish),
-        new(Fox, 10, 2.0, Temper.Shy, 2, Diets.Fox, 0),
-        new(Goat, 10, 1.3, Temper.Proud, 2, Diets.Grazer, 0, (Ids.RawMuttonId, 1, 2)),
-        new(Panda, 20, 0.9, Temper.Proud, 6, Diets.Panda, 0, (Ids.BambooId, 0, 2)),
-        new(Horse, 22, 2.0, Temper.Shy, 0, Diets.Equine, Ids.AppleId, (Ids.LeatherId, 0, 2)),
-        new(Donkey, 20, 1.7, Temper.Shy, 0, Diets.Equine, Ids.AppleId, (Ids.LeatherId, 0, 2)),
-        new(Camel, 22, 1.5, Temper.Shy, 0, Diets.Camel, Ids.CactusId, (Ids.LeatherId, 0, 2)),
-        new(Ostrich, 12, 2.1, Temper.Proud, 3, Diets.Bird, 0, (Ids.FeatherId, 1, 3)),
-        new(Bat, 6, 2.0, Temper.Shy, 0, Diets.None, 0),
-        new(Bee, 10, 1.6, Temper.Proud, 2, Diets.Bee, 0),
-        new(Zombie, 20, 1.5, Temper.Wild, 3, Diets.None, 0, (Ids.RottenFleshId, 0, 2)),
-        new(Skeleton, 20, 1.5, Temper.Wild, 3, Diets.None, 0, (Ids.BoneId, 0, 2), (Ids.ArrowId, 0, 2)),
-        new(Spider, 16, 2.1, Temper.Wild, 2, Diets.None, 0, (Ids.StringId, 0, 2), (Ids.SpiderEyeId, 0, 1)),
-        new(Creeper, 20, 1.5, Temper.Wild, 0, Diets.None, 0, (Ids.Gunpowder, 0, 2)),
-        new(Slime, 8, 1.3, Temper.Wild, 2, Diets.None, 0, (Ids.Slimeball, 0, 2)),
-        new(Silverfish, 8, 1.9, Temper.Wild, 1, Diets.None, 0),
-        new(Scorpion, 16, 1.8, Temper.Wild, 3, Diets.None, 0, (Ids.SpiderEyeId, 0, 1)),
-        new(Witch, 26, 1.4, Temper.Wild, 3, Diets.None, 0, (Ids.GlassBottleId, 0, 2), (Ids.RedstoneDustItemId, 0, 2), (Ids.GlowstoneDust, 0, 2),
-            (Ids.SugarId, 0, 2), (Ids.StickId, 0, 2), (Ids.NetherWartItemId, 1, 2)),
-        new(Enderman, 40, 2.2, Temper.Proud, 7, Diets.None, 0, (Ids.EnderPearlId, 0, 1)),
-        new(IronGolem, 100, 1.2, Temper.Proud, 9, Diets.None, 0, (Ids.IronIngotId, 3, 5), (Ids.FlowersId, 0, 2)),
-        new(Vindicator, 24, 1.8, Temper.Wild, 3, Diets.None, 0, (Ids.EmeraldId, 0, 1)),
-        new(Evoker, 24, 1.3, Temper.Wild, 3, Diets.None, 0, (Ids.EmeraldId, 0, 1)),
-        new(Vex, 14, 2.0, Temper.Wild, 2, Diets.None, 0),
-        new(Phantom, 20, 2.6, Temper.Wild, 3, Diets.None, 0, (Ids.PhantomMembraneId, 0, 1)),
-        new(Mule, 20, 1.7, Temper.Shy, 0, Diets.Equine, Ids.AppleId, (Ids.LeatherId, 0, 2)),
-        new(MagicFlower, 30, 0, Temper.Shy, 0, Diets.None, 0),
-        new(BeeQueen, 200, 1.9, Temper.Wild, 6, Diets.None, 0, (Ids.HoneycombItemId, 4, 8), (Ids.BeeQueenSwordId, 1, 1), (Ids.BeeQueenHelmetId, 1, 1)),
+        new(Pig, 10, 1.3, Temper.Shy, 0, (RawPorkchopId, 1, 3)) { Food = Diets.Pig, CanBeRidden = true },
+        new(Sheep, 8, 1.2, Temper.Shy, 0, (RawMuttonId, 1, 2), (WoolId, 1, 1)) { Food = Diets.Grazer },
+        new(Cow, 10, 1.1, Temper.Shy, 0, (RawBeefId, 1, 3), (LeatherId, 0, 2)) { Food = Diets.Grazer },
+        new(Chicken, 4, 1.2, Temper.Shy, 0, (RawChickenId, 1, 1), (FeatherId, 0, 2)) { Food = Diets.Bird },
+        new(Rabbit, 3, 2.0, Temper.Shy, 0, (RawRabbit, 0, 1), (RabbitHide, 0, 1), (RabbitFoot, 0, 1)) { Food = Diets.Rabbit },
+        new(Wolf, 8, 1.9, Temper.Proud, 4) { Food = Diets.Wolf, Treat = BoneId, LooksAngry = true },
+        new(Ocelot, 10, 2.0, Temper.Shy, 3) { Food = Diets.Ocelot, Treat = Fish },
+        new(Fox, 10, 2.0, Temper.Shy, 2) { Food = Diets.Fox },
+        new(Goat, 10, 1.3, Temper.Proud, 2, (RawMuttonId, 1, 2)) { Food = Diets.Grazer },
+        new(Panda, 20, 0.9, Temper.Proud, 6, (BambooId, 0, 2)) { Food = Diets.Panda },
+        new(Horse, 22, 2.0, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
+        new(Donkey, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
+        new(Camel, 22, 1.5, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Camel, Treat = CactusId, Rears = true },
+        new(Ostrich, 12, 2.1, Temper.Proud, 3, (FeatherId, 1, 3)) { Food = Diets.Bird },
+        new(Bat, 6, 2.0, Temper.Shy, 0) { Flies = true, FlightHeight = 1.5, Rest = (0, 12) },
+        new(Bee, 10, 1.6, Temper.Proud, 2) { Food = Diets.Bee, IsArthropod = true, LooksAngry = true, Flies = true, Rest = (0, 12) },
+        new(Zombie, 20, 1.5, Temper.Wild, 3, (RottenFleshId, 0, 2)) { IsUndead = true, WearsArmour = true },
+        new(Skeleton, 20, 1.5, Temper.Wild, 3, (BoneId, 0, 2), (ArrowId, 0, 2)) { IsUndead = true, WearsArmour = true, Shoots = true },
+        new(Spider, 16, 2.1, Temper.Wild, 2, (StringId, 0, 2), (SpiderEyeId, 0, 1)) { IsArthropod = true },
+        new(Creeper, 20, 1.5, Temper.Wild, 0, (Gunpowder, 0, 2)),
+        new(Slime, 8, 1.3, Temper.Wild, 2, (Slimeball, 0, 2)),
+        new(Silverfish, 8, 1.9, Temper.Wild, 1) { IsArthropod = true },
+        new(Scorpion, 16, 1.8, Temper.Wild, 3, (SpiderEyeId, 0, 1)) { IsArthropod = true },
+        new(Witch, 26, 1.4, Temper.Wild, 3, (GlassBottleId, 0, 2), (RedstoneDustItemId, 0, 2), (GlowstoneDust, 0, 2), (SugarId, 0, 2),
+            (StickId, 0, 2), (NetherWartItemId, 1, 2)) { Shoots = true },
+        new(Enderman, 40, 2.2, Temper.Proud, 7, (EnderPearlId, 0, 1)) { IsMonster = true },
+        new(IronGolem, 100, 1.2, Temper.Proud, 9, (IronIngotId, 3, 5), (FlowersId, 0, 2)),
+        new(Vindicator, 24, 1.8, Temper.Wild, 3, (EmeraldId, 0, 1)) { LooksAngry = true },
+        new(Evoker, 24, 1.3, Temper.Wild, 3, (EmeraldId, 0, 1)),
+        new(Vex, 14, 2.0, Temper.Wild, 2) { LooksAngry = true, Flies = true, FlightHeight = 1.5, Rest = (0, 5) },
+        new(Phantom, 20, 2.6, Temper.Wild, 3, (PhantomMembraneId, 0, 1)) { IsUndead = true, Flies = true, FlightHeight = 8, Rest = (0, 5) },
+        new(Mule, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
+        new(MagicFlower, 30, 0, Temper.Shy, 0) { HasEgg = false },
+        new(BeeQueen, 200, 1.9, Temper.Wild, 6, (HoneycombItemId, 4, 8), (BeeQueenSwordId, 1, 1), (BeeQueenHelmetId, 1, 1))
+            { IsArthropod = true, HasEgg = false },
     }.ToDictionary(kind => kind.Type);
 }
