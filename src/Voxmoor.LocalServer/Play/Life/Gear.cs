@@ -2,7 +2,6 @@ using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
-using static Voxmoor.Protocol.pMapEntityType;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
@@ -25,17 +24,9 @@ internal sealed class Gear
     /// <summary>Deals out the things of a new mob. Monsters with a level always wear armour, a few others too.</summary>
     public Gear(MobKind kind, int level, Random chance) : this(null)
     {
-        _slots[HandSlot] = (kind.Type, chance.Next(16)) switch
-        {
-            (Skeleton, _) => Stacks.Make(Ids.BowId),
-            (Witch, _) => Stacks.Make(Ids.SplashItemId, 1, PotionIds.Poison),
-            (Zombie, var luck) when luck == 0 || level > 2 => Stacks.Make(Ids.IronSwordId),
-            (Zombie, 1) => Stacks.Make(Ids.IronShovelId),
-            (Enderman, < 5) => Stacks.Make(Ids.DirtWithGrassId),
-            (Fox, < 4) => Stacks.Make(Ids.SweetBerriesItemId),
-            (Panda, < 4) => Stacks.Make(Ids.BambooId),
-            _ => Stacks.Empty(),
-        };
+        var luck = chance.Next(16);
+        var tool = kind.Tools.FirstOrDefault(one => level > 2 || (luck -= one.Share) < 0);
+        _slots[HandSlot] = Stacks.Make(tool.Item, 1, kind.Missile?.Potion ?? 0);
         if (!kind.WearsArmour)
             return;
         var pieces = level > 0 ? chance.Next(2, 5) : chance.Next(6) == 0 ? chance.Next(1, 5) : 0;

@@ -253,7 +253,7 @@ internal sealed partial class Mind(Mob mob)
                 Chase(enemy);
             return;
         }
-        if (mob.Kind.Shoots && distance is > 3 and < 14)
+        if (mob.Kind.Missile is { } missile && distance is > 3 and < 14)
         {
             mob.Look(enemy.Place);
             if (mob.Type == pMapEntityType.Witch && enemy.Vitals.Effects.Has(pStatusEffectType.Poison))
@@ -264,7 +264,7 @@ internal sealed partial class Mind(Mob mob)
             if (_cooldown > 0)
                 return;
             _cooldown = 11;
-            Projectile.Throw(mob, enemy);
+            Projectile.Throw(mob, missile, enemy);
             mob.Show(pMobAnimation.NoAnimation);
             return;
         }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.Protocol;
 using static Voxmoor.Data.Ids;
@@ -27,32 +28,33 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
     /// <summary>The item that tames it; 0 for none.</summary>
     public int Treat { get; init; }
 
-    /// <summary>Burns by day.</summary>
-    public bool IsUndead { get; init; }
+    /// <summary>What it may have in its hand, each in so many cases of sixteen.</summary>
+    public IReadOnlyList<(int Item, int Share)> Tools { get; init; } = [];
 
-    public bool IsArthropod { get; init; }
-    public bool WearsArmour { get; init; }
-    public bool HasEgg { get; init; } = true;
-
-    /// <summary>Endermen are monsters too, though they leave players alone that don't hit them.</summary>
-    public bool IsMonster { get => field || Temper == Temper.Wild; init; }
-
-    /// <summary>Shows its anger when it attacks.</summary>
-    public bool LooksAngry { get; init; }
-
-    public bool Shoots { get; init; }
-    public bool Flies { get; init; }
-
-    /// <summary>How far above the ground it flies when it has nothing to do.</summary>
-    public double FlightHeight { get; init; }
+    /// <summary>What it shoots or throws at players, and the potion in it.</summary>
+    public (pMapEntityType Type, int Potion)? Missile { get; init; }
 
     /// <summary>For how many steps it stands still after a stroll.</summary>
     public (int Min, int Max) Rest { get; init; } = (10, 45);
 
+    /// <summary>How far above the ground it flies when it has nothing to do.</summary>
+    public double FlightHeight { get; init; }
+
     /// <summary>Stands up on its hind legs when it is frightened, or mounted while wild.</summary>
     public bool Rears { get; init; }
 
+    /// <summary>Burns by day.</summary>
+    public bool IsUndead { get; init; }
+
+    /// <summary>Endermen are monsters too, though they leave players alone that don't hit them.</summary>
+    public bool IsMonster { get => field || Temper == Temper.Wild; init; }
+
+    public bool IsArthropod { get; init; }
+    public bool Flies { get; init; }
+    public bool LooksAngry { get; init; }
+    public bool WearsArmour { get; init; }
     public bool CanBeRidden { get => field || Rears; init; }
+    public bool HasEgg { get; init; } = true;
 
     /// <summary>The kind of the young that this kind has with a mate; nothing when the two have none.</summary>
     public MobKind? YoungWith(MobKind mate) => (Type, mate.Type) switch
@@ -70,25 +72,26 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Rabbit, 3, 2.0, Temper.Shy, 0, (RawRabbit, 0, 1), (RabbitHide, 0, 1), (RabbitFoot, 0, 1)) { Food = Diets.Rabbit },
         new(Wolf, 8, 1.9, Temper.Proud, 4) { Food = Diets.Wolf, Treat = BoneId, LooksAngry = true },
         new(Ocelot, 10, 2.0, Temper.Shy, 3) { Food = Diets.Ocelot, Treat = Fish },
-        new(Fox, 10, 2.0, Temper.Shy, 2) { Food = Diets.Fox },
+        new(Fox, 10, 2.0, Temper.Shy, 2) { Food = Diets.Fox, Tools = [(SweetBerriesItemId, 4)] },
         new(Goat, 10, 1.3, Temper.Proud, 2, (RawMuttonId, 1, 2)) { Food = Diets.Grazer },
-        new(Panda, 20, 0.9, Temper.Proud, 6, (BambooId, 0, 2)) { Food = Diets.Panda },
+        new(Panda, 20, 0.9, Temper.Proud, 6, (BambooId, 0, 2)) { Food = Diets.Panda, Tools = [(BambooId, 4)] },
         new(Horse, 22, 2.0, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
         new(Donkey, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
         new(Camel, 22, 1.5, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Camel, Treat = CactusId, Rears = true },
         new(Ostrich, 12, 2.1, Temper.Proud, 3, (FeatherId, 1, 3)) { Food = Diets.Bird },
         new(Bat, 6, 2.0, Temper.Shy, 0) { Flies = true, FlightHeight = 1.5, Rest = (0, 12) },
         new(Bee, 10, 1.6, Temper.Proud, 2) { Food = Diets.Bee, IsArthropod = true, LooksAngry = true, Flies = true, Rest = (0, 12) },
-        new(Zombie, 20, 1.5, Temper.Wild, 3, (RottenFleshId, 0, 2)) { IsUndead = true, WearsArmour = true },
-        new(Skeleton, 20, 1.5, Temper.Wild, 3, (BoneId, 0, 2), (ArrowId, 0, 2)) { IsUndead = true, WearsArmour = true, Shoots = true },
+        new(Zombie, 20, 1.5, Temper.Wild, 3, (RottenFleshId, 0, 2)) { IsUndead = true, WearsArmour = true, Tools = [(IronSwordId, 1), (IronShovelId, 1)] },
+        new(Skeleton, 20, 1.5, Temper.Wild, 3, (BoneId, 0, 2), (ArrowId, 0, 2))
+            { IsUndead = true, WearsArmour = true, Missile = (Arrow, 0), Tools = [(BowId, 16)] },
         new(Spider, 16, 2.1, Temper.Wild, 2, (StringId, 0, 2), (SpiderEyeId, 0, 1)) { IsArthropod = true },
         new(Creeper, 20, 1.5, Temper.Wild, 0, (Gunpowder, 0, 2)),
         new(Slime, 8, 1.3, Temper.Wild, 2, (Slimeball, 0, 2)),
         new(Silverfish, 8, 1.9, Temper.Wild, 1) { IsArthropod = true },
         new(Scorpion, 16, 1.8, Temper.Wild, 3, (SpiderEyeId, 0, 1)) { IsArthropod = true },
         new(Witch, 26, 1.4, Temper.Wild, 3, (GlassBottleId, 0, 2), (RedstoneDustItemId, 0, 2), (GlowstoneDust, 0, 2), (SugarId, 0, 2),
-            (StickId, 0, 2), (NetherWartItemId, 1, 2)) { Shoots = true },
-        new(Enderman, 40, 2.2, Temper.Proud, 7, (EnderPearlId, 0, 1)) { IsMonster = true },
+            (StickId, 0, 2), (NetherWartItemId, 1, 2)) { Missile = (SplashPotion, PotionIds.Poison), Tools = [(SplashItemId, 16)] },
+        new(Enderman, 40, 2.2, Temper.Proud, 7, (EnderPearlId, 0, 1)) { IsMonster = true, Tools = [(DirtWithGrassId, 5)] },
         new(IronGolem, 100, 1.2, Temper.Proud, 9, (IronIngotId, 3, 5), (FlowersId, 0, 2)),
         new(Vindicator, 24, 1.8, Temper.Wild, 3, (EmeraldId, 0, 1)) { LooksAngry = true },
         new(Evoker, 24, 1.3, Temper.Wild, 3, (EmeraldId, 0, 1)),

@@ -63,16 +63,14 @@ internal sealed class Projectile : Being
     public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null && !IsExtra && Weapon.Level(pEnchantment.Infinity) == 0;
 
     /// <summary>A mob shoots at a player, a little high so that the fall brings it down on him.</summary>
-    public static void Throw(Mob mob, Player target)
+    public static void Throw(Mob mob, (pMapEntityType Type, int Potion) missile, Player target)
     {
         var from = mob.Place with { Y = mob.Place.Y + (mob.Height * 0.85) };
         double dx = target.Place.X - from.X, dy = target.Place.Y + 1.2 - from.Y, dz = target.Place.Z - from.Z;
         const double speed = 1.6;
         var ticks = Math.Max(1, Math.Sqrt((dx * dx) + (dz * dz)) / speed);
         var velocity = (dx / ticks, (dy / ticks) - (0.5 * Settings.Gravity * ticks), dz / ticks);
-        var isWitch = mob.Type == pMapEntityType.Witch;
-        mob.Room.Life.Add(new Projectile(mob.Room, isWitch ? pMapEntityType.SplashPotion : pMapEntityType.Arrow, from, velocity, null, mob,
-            mob.Damage, isWitch ? PotionIds.Poison : 0));
+        mob.Room.Life.Add(new Projectile(mob.Room, missile.Type, from, velocity, null, mob, mob.Damage, missile.Potion));
     }
 
     public override pMapEntity Describe()
