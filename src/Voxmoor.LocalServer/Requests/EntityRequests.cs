@@ -179,7 +179,7 @@ internal static class EntityRequests
             return player.Room.Riding.Change(player, being) ? null : ActionError.EntityNotFound;
         if (being is not Mob mob || mob.OwnerId != player.Id)
             return ActionError.EntityNotFound;
-        if (mob is { Type: pMapEntityType.IronGolem, Follows: true } && player.Room.SpawnZone.Contains(mob.Place))
+        if (mob is { Kind.Guards: true, Follows: true } && player.Room.SpawnZone.Contains(mob.Place))
             return ActionError.ForbiddenPatrolArea;
         mob.ChangeTask();
         return null;

@@ -45,7 +45,7 @@ internal sealed class Lightning(Room room, Place place) : Being(room, pMapEntity
     {
         foreach (var mob in Room.Life.Mobs.Where(mob => mob.Place.DistanceTo(Place) < Reach).ToList())
         {
-            if (mob.Type == pMapEntityType.Creeper)
+            if (mob.Kind.Explodes)
                 mob.Charge();
             else
                 mob.Hurt(Damage, pDamageType.LightningDamage, null);

@@ -76,11 +76,11 @@ internal sealed partial class Mind
         return true;
     }
 
-    /// <summary>A golem goes for the nearest monster, but leaves creepers alone.</summary>
+    /// <summary>Goes for the nearest monster, but leaves those alone that explode.</summary>
     private bool TryToGuard()
     {
         var monster = mob.Room.Life.Mobs
-            .Where(other => other is { Kind.Temper: Temper.Wild, IsDead: false, Type: not pMapEntityType.Creeper })
+            .Where(other => other is { Kind: { Temper: Temper.Wild, Explodes: false }, IsDead: false })
             .Where(other => other.Place.DistanceTo(mob.Place) < GuardSight && Math.Abs(other.Place.Y - mob.Place.Y) < 3)
             .MinBy(other => other.Place.SquareTo(mob.Place));
         if (monster == null)

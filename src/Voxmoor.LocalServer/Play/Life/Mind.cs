@@ -111,7 +111,7 @@ internal sealed partial class Mind(Mob mob)
             Attack(enemy);
             return;
         }
-        if (mob.Type == pMapEntityType.IronGolem && TryToGuard())
+        if (mob.Kind.Guards && TryToGuard())
             return;
         if (Leader is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
         {
@@ -216,7 +216,7 @@ internal sealed partial class Mind(Mob mob)
             _enemy = null;
             mob.CalmDown();
         }
-        if (_enemy != null || mob.Kind.Temper != Temper.Wild || (mob.Type == pMapEntityType.Spider && mob.Room.IsDay))
+        if (_enemy != null || mob.Kind.Temper != Temper.Wild || (mob.Kind.IsCalmByDay && mob.Room.IsDay))
             return _enemy;
         // Sentries watch what they guard, not the place to which they have strolled.
         var watch = mob.Post ?? mob.Place;
@@ -245,12 +245,9 @@ internal sealed partial class Mind(Mob mob)
         if (mob.Kind.Temper == Temper.Wild)
             _anger = GrudgeSteps;
         var distance = enemy.Place.DistanceTo(mob.Place);
-        if (mob.Type == pMapEntityType.Creeper)
+        if (mob.Kind.Explodes && (distance < 3 || (_swelling > 0 && distance < 6)))
         {
-            if (distance < 3 || (_swelling > 0 && distance < 6))
-                Burst();
-            else
-                Chase(enemy);
+            Burst();
             return;
         }
         if (mob.Kind.Missile is { } missile && distance is > 3 and < 14)

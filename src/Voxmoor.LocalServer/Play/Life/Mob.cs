@@ -118,8 +118,8 @@ internal sealed partial class Mob : Being
     /// <summary>What its body does until it does something else.</summary>
     public pMobAnimation Pose { get; private set; } = pMobAnimation.NoAnimation;
 
-    /// <summary>Sits where its owner has left it. Golems walk their rounds instead.</summary>
-    public bool Stays => OwnerId != 0 && !Follows && Type != pMapEntityType.IronGolem;
+    /// <summary>Sits where its owner has left it. Guards walk their rounds instead.</summary>
+    public bool Stays => OwnerId != 0 && !Follows && !Kind.Guards;
 
     private pMobAnimation AtEase => Stays ? pMobAnimation.Sitting : pMobAnimation.NoAnimation;
 
@@ -334,7 +334,7 @@ internal sealed partial class Mob : Being
             }
             else
             {
-                if (_fallen > 4 && Type != pMapEntityType.Chicken)
+                if (_fallen > 4 && !Kind.FallsSoftly)
                     Hurt(_fallen - 3, pDamageType.Fall, null);
                 _fallen = 0;
             }

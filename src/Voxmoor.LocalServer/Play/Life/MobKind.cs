@@ -51,6 +51,10 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
 
     public bool IsArthropod { get; init; }
     public bool Flies { get; init; }
+    public bool FallsSoftly { get; init; }
+    public bool Explodes { get; init; }
+    public bool Guards { get; init; }
+    public bool IsCalmByDay { get; init; }
     public bool LooksAngry { get; init; }
     public bool WearsArmour { get; init; }
     public bool CanBeRidden { get => field || Rears; init; }
@@ -68,7 +72,7 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Pig, 10, 1.3, Temper.Shy, 0, (RawPorkchopId, 1, 3)) { Food = Diets.Pig, CanBeRidden = true },
         new(Sheep, 8, 1.2, Temper.Shy, 0, (RawMuttonId, 1, 2), (WoolId, 1, 1)) { Food = Diets.Grazer },
         new(Cow, 10, 1.1, Temper.Shy, 0, (RawBeefId, 1, 3), (LeatherId, 0, 2)) { Food = Diets.Grazer },
-        new(Chicken, 4, 1.2, Temper.Shy, 0, (RawChickenId, 1, 1), (FeatherId, 0, 2)) { Food = Diets.Bird },
+        new(Chicken, 4, 1.2, Temper.Shy, 0, (RawChickenId, 1, 1), (FeatherId, 0, 2)) { Food = Diets.Bird, FallsSoftly = true },
         new(Rabbit, 3, 2.0, Temper.Shy, 0, (RawRabbit, 0, 1), (RabbitHide, 0, 1), (RabbitFoot, 0, 1)) { Food = Diets.Rabbit },
         new(Wolf, 8, 1.9, Temper.Proud, 4) { Food = Diets.Wolf, Treat = BoneId, LooksAngry = true },
         new(Ocelot, 10, 2.0, Temper.Shy, 3) { Food = Diets.Ocelot, Treat = Fish },
@@ -84,15 +88,15 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Zombie, 20, 1.5, Temper.Wild, 3, (RottenFleshId, 0, 2)) { IsUndead = true, WearsArmour = true, Tools = [(IronSwordId, 1), (IronShovelId, 1)] },
         new(Skeleton, 20, 1.5, Temper.Wild, 3, (BoneId, 0, 2), (ArrowId, 0, 2))
             { IsUndead = true, WearsArmour = true, Missile = (Arrow, 0), Tools = [(BowId, 16)] },
-        new(Spider, 16, 2.1, Temper.Wild, 2, (StringId, 0, 2), (SpiderEyeId, 0, 1)) { IsArthropod = true },
-        new(Creeper, 20, 1.5, Temper.Wild, 0, (Gunpowder, 0, 2)),
+        new(Spider, 16, 2.1, Temper.Wild, 2, (StringId, 0, 2), (SpiderEyeId, 0, 1)) { IsArthropod = true, IsCalmByDay = true },
+        new(Creeper, 20, 1.5, Temper.Wild, 0, (Gunpowder, 0, 2)) { Explodes = true },
         new(Slime, 8, 1.3, Temper.Wild, 2, (Slimeball, 0, 2)),
         new(Silverfish, 8, 1.9, Temper.Wild, 1) { IsArthropod = true },
         new(Scorpion, 16, 1.8, Temper.Wild, 3, (SpiderEyeId, 0, 1)) { IsArthropod = true },
         new(Witch, 26, 1.4, Temper.Wild, 3, (GlassBottleId, 0, 2), (RedstoneDustItemId, 0, 2), (GlowstoneDust, 0, 2), (SugarId, 0, 2),
             (StickId, 0, 2), (NetherWartItemId, 1, 2)) { Missile = (SplashPotion, PotionIds.Poison), Tools = [(SplashItemId, 16)] },
         new(Enderman, 40, 2.2, Temper.Proud, 7, (EnderPearlId, 0, 1)) { IsMonster = true, Tools = [(DirtWithGrassId, 5)] },
-        new(IronGolem, 100, 1.2, Temper.Proud, 9, (IronIngotId, 3, 5), (FlowersId, 0, 2)),
+        new(IronGolem, 100, 1.2, Temper.Proud, 9, (IronIngotId, 3, 5), (FlowersId, 0, 2)) { Guards = true },
         new(Vindicator, 24, 1.8, Temper.Wild, 3, (EmeraldId, 0, 1)) { LooksAngry = true },
         new(Evoker, 24, 1.3, Temper.Wild, 3, (EmeraldId, 0, 1)),
         new(Vex, 14, 2.0, Temper.Wild, 2) { LooksAngry = true, Flies = true, FlightHeight = 1.5, Rest = (0, 5) },

@@ -214,7 +214,7 @@ internal sealed class Projectile : Being
                     Bringer = _shooter,
                 };
                 Room.Life.Add(hatched);
-                if (kind.Type == pMapEntityType.IronGolem && _shooter != null)
+                if (kind.Guards && _shooter != null)
                     hatched.BelongTo(_shooter);
                 return true;
             case pMapEntityType.Egg when Room.Random.Next(8) == 0:
