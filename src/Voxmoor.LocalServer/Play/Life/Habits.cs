@@ -19,7 +19,7 @@ internal static class Habits
     public static pMobAnimation Choose(Mob mob) => mob.Type switch
     {
         _ when mob is { Kind.Rears: true, IsBaby: false } => mob.Room.Random.Next(5) switch { 0 => Jump, < 3 => Eating2, _ => Idle2 },
-        Sheep or Cow or Goat or Chicken when mob.Room.Random.Next(2) == 0 => Eating,
+        _ when mob.Kind.Grazes && mob.Room.Random.Next(2) == 0 => Eating,
         Bee => VisitPlants(mob),
         Bat => Roost(mob),
         Fox => mob.Room.IsDay ? Sleeping : Sitting,

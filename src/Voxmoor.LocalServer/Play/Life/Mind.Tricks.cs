@@ -1,19 +1,28 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
-// What only one kind of mob does when it is in trouble, or sees others in trouble.
+// What only some kinds of mobs do: hurt, on guard, and in a fight.
 internal sealed partial class Mind
 {
     private const int RearSteps = 4, DrinkSteps = 8, WhimperSteps = 8;
+    private const int CastSteps = 18, MostVexes = 2;
     private const int VanishReach = 9;
-    private const double GuardSight = 10, GolemReach = 2.4;
+    private const double GuardSight = 10, GolemReach = 2.4, CastReach = 10;
+
+    /// <summary>How long after her poison has worn off a witch throws the next bottle.</summary>
+    private const int BottleSteps = 20;
 
     /// <summary>Steps for which the mob keeps its pose and does nothing else.</summary>
     private int _pause;
+
+    private int _swelling;
+
+    private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
 
     /// <summary>The mob has been hurt and is still alive.</summary>
     public void Flinch(pDamageType cause)
@@ -94,5 +103,43 @@ internal sealed partial class Mind
         monster.Hurt(mob.Damage, pDamageType.Hit, null, mob);
         monster.Push(mob.Place, 1.5);
         return true;
+    }
+
+    /// <summary>Evokers don't fight themselves: jaws and vexes do.</summary>
+    private void Cast(Player enemy)
+    {
+        mob.Look(enemy.Place);
+        mob.Show(pMobAnimation.NoAnimation);
+        if (_cooldown > 0)
+            return;
+        _cooldown = CastSteps;
+        if (Chance.Next(3) == 0 && mob.Room.Life.Mobs.Count(other => other.Type == pMapEntityType.Vex && other.Place.DistanceTo(mob.Place) < Sight) < MostVexes)
+        {
+            mob.Show(pMobAnimation.CastSpell2);
+            for (var side = -1; side <= 1; side += 2)
+                mob.Room.Life.Add(new Mob(mob.Room, MobKind.All[pMapEntityType.Vex], mob.Place with { X = mob.Place.X + side, Y = mob.Place.Y + 1 }));
+            return;
+        }
+        mob.Show(pMobAnimation.CastSpell1);
+        Fangs.Call(mob, enemy.Place);
+    }
+
+    private void LoseSting()
+    {
+        _enemy = null;
+        mob.CalmDown();
+        mob.Charge();
+    }
+
+    public void Swell() => _swelling = Math.Max(_swelling, 1);
+
+    private void Burst()
+    {
+        _swelling++;
+        mob.Show(pMobAnimation.Swelling);
+        if (_swelling < 8)
+            return;
+        mob.Room.Life.Remove(mob);
+        mob.Room.Explosions.Explode(mob.Place with { Y = mob.Place.Y + 0.5 }, mob.IsCharged ? 5 : 3, mob);
     }
 }

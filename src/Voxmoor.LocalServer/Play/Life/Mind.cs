@@ -23,12 +23,6 @@ internal sealed partial class Mind(Mob mob)
     private const int AimSteps = 4;
     private const int StaggerSteps = 5, BlowSteps = 5;
 
-    /// <summary>How long after her poison has worn off a witch throws the next bottle.</summary>
-    private const int BottleSteps = 20;
-
-    private const int CastSteps = 18, MostVexes = 2;
-    private const double CastReach = 10;
-
     /// <summary>How long a mob remembers an attacker, and a monster an enemy that it has lost from sight.</summary>
     private const int GrudgeSteps = 150;
 
@@ -39,15 +33,12 @@ internal sealed partial class Mind(Mob mob)
     private int _still;
     private int _fear;
     private int _anger;
-    private int _swelling;
     private int _cooldown;
     private Player? _enemy;
 
     private bool IsSentry => mob.Post != null && mob.Kind.Temper == Temper.Wild;
 
     private Player? Leader => mob.Follows ? mob.Room.Players.GetValueOrDefault(mob.OwnerId) : null;
-
-    private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
 
     /// <summary>A player has hit the mob.</summary>
     public void Provoke(Player attacker)
@@ -76,8 +67,6 @@ internal sealed partial class Mind(Mob mob)
         _still = StillSteps;
         mob.Show(pMobAnimation.Eating);
     }
-
-    public void Swell() => _swelling = Math.Max(_swelling, 1);
 
     public void Think()
     {
@@ -285,32 +274,6 @@ internal sealed partial class Mind(Mob mob)
             LoseSting();
     }
 
-    private void LoseSting()
-    {
-        _enemy = null;
-        mob.CalmDown();
-        mob.Charge();
-    }
-
-    /// <summary>Evokers don't fight themselves: jaws and vexes do.</summary>
-    private void Cast(Player enemy)
-    {
-        mob.Look(enemy.Place);
-        mob.Show(pMobAnimation.NoAnimation);
-        if (_cooldown > 0)
-            return;
-        _cooldown = CastSteps;
-        if (Chance.Next(3) == 0 && mob.Room.Life.Mobs.Count(other => other.Type == pMapEntityType.Vex && other.Place.DistanceTo(mob.Place) < Sight) < MostVexes)
-        {
-            mob.Show(pMobAnimation.CastSpell2);
-            for (var side = -1; side <= 1; side += 2)
-                mob.Room.Life.Add(new Mob(mob.Room, MobKind.All[pMapEntityType.Vex], mob.Place with { X = mob.Place.X + side, Y = mob.Place.Y + 1 }));
-            return;
-        }
-        mob.Show(pMobAnimation.CastSpell1);
-        Fangs.Call(mob, enemy.Place);
-    }
-
     private void Chase(Player enemy)
     {
         _swelling = 0;
@@ -323,15 +286,5 @@ internal sealed partial class Mind(Mob mob)
             var side = Chance.Next(2) == 0 ? 1 : -1;
             mob.Walk(mob.Place.X + ((enemy.Place.Z - mob.Place.Z) * side), mob.Place.Z - ((enemy.Place.X - mob.Place.X) * side), mob.Kind.Speed * 1.5);
         }
-    }
-
-    private void Burst()
-    {
-        _swelling++;
-        mob.Show(pMobAnimation.Swelling);
-        if (_swelling < 8)
-            return;
-        mob.Room.Life.Remove(mob);
-        mob.Room.Explosions.Explode(mob.Place with { Y = mob.Place.Y + 0.5 }, mob.IsCharged ? 5 : 3, mob);
     }
 }

@@ -50,6 +50,7 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
     public bool IsMonster { get => field || Temper == Temper.Wild; init; }
 
     public bool IsArthropod { get; init; }
+    public bool Grazes { get; init; }
     public bool Flies { get; init; }
     public bool FallsSoftly { get; init; }
     public bool Explodes { get; init; }
@@ -70,14 +71,14 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
     public static readonly IReadOnlyDictionary<pMapEntityType, MobKind> All = new MobKind[]
     {
         new(Pig, 10, 1.3, Temper.Shy, 0, (RawPorkchopId, 1, 3)) { Food = Diets.Pig, CanBeRidden = true },
-        new(Sheep, 8, 1.2, Temper.Shy, 0, (RawMuttonId, 1, 2), (WoolId, 1, 1)) { Food = Diets.Grazer },
-        new(Cow, 10, 1.1, Temper.Shy, 0, (RawBeefId, 1, 3), (LeatherId, 0, 2)) { Food = Diets.Grazer },
-        new(Chicken, 4, 1.2, Temper.Shy, 0, (RawChickenId, 1, 1), (FeatherId, 0, 2)) { Food = Diets.Bird, FallsSoftly = true },
+        new(Sheep, 8, 1.2, Temper.Shy, 0, (RawMuttonId, 1, 2), (WoolId, 1, 1)) { Food = Diets.Grazer, Grazes = true },
+        new(Cow, 10, 1.1, Temper.Shy, 0, (RawBeefId, 1, 3), (LeatherId, 0, 2)) { Food = Diets.Grazer, Grazes = true },
+        new(Chicken, 4, 1.2, Temper.Shy, 0, (RawChickenId, 1, 1), (FeatherId, 0, 2)) { Food = Diets.Bird, FallsSoftly = true, Grazes = true },
         new(Rabbit, 3, 2.0, Temper.Shy, 0, (RawRabbit, 0, 1), (RabbitHide, 0, 1), (RabbitFoot, 0, 1)) { Food = Diets.Rabbit },
         new(Wolf, 8, 1.9, Temper.Proud, 4) { Food = Diets.Wolf, Treat = BoneId, LooksAngry = true },
         new(Ocelot, 10, 2.0, Temper.Shy, 3) { Food = Diets.Ocelot, Treat = Fish },
         new(Fox, 10, 2.0, Temper.Shy, 2) { Food = Diets.Fox, Tools = [(SweetBerriesItemId, 4)] },
-        new(Goat, 10, 1.3, Temper.Proud, 2, (RawMuttonId, 1, 2)) { Food = Diets.Grazer },
+        new(Goat, 10, 1.3, Temper.Proud, 2, (RawMuttonId, 1, 2)) { Food = Diets.Grazer, Grazes = true },
         new(Panda, 20, 0.9, Temper.Proud, 6, (BambooId, 0, 2)) { Food = Diets.Panda, Tools = [(BambooId, 4)] },
         new(Horse, 22, 2.0, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
         new(Donkey, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
