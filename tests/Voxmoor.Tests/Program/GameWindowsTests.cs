@@ -8,24 +8,23 @@ using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Signals.Account.Navigation;
+using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.Craft.Navigation;
 using Voxmoor.Signals.Map.Enchant.Navigation;
-using Voxmoor.Signals.Map.GameMenu;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
-using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
-using Voxmoor.Signals.Map.PlayerList;
 using Voxmoor.Signals.Map.Repair.Navigation;
 using Voxmoor.Signals.Map.Sign;
-using Voxmoor.Signals.Map.WayPoints.Navigation;
 using Voxmoor.Signals.UserInfo.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game;
 using Xunit;
 using Zorv.Signal;
+using Zorv.View;
 
 namespace Voxmoor.Tests.Program;
 
@@ -34,10 +33,13 @@ public sealed class GameWindowsTests
 {
     private static readonly Vector3i Somewhere = new(3, 60, 5);
 
-    private static readonly (string View, Action<MySignals> Open)[] OfSurvival =
+    /// <summary>Only another mode has the minimap, clans have members, and who is happy is asked for a rating.</summary>
+    private static readonly Type[] Elsewhere =
+        [typeof(ShowMinimapSignal), typeof(ShowClanApplicantsSignal), typeof(ShowClanSettingsSignal), typeof(ShowRateUsSignal)];
+
+    /// <summary>Windows whose signals say what they are about.</summary>
+    private static readonly (string View, Action<MySignals> Open)[] AboutSomething =
     [
-        ("GameMenuView", static signals => signals.Publish(new ShowGameMenuSignal())),
-        ("SurvivalInventoryView", static signals => signals.Publish(new ShowPlayerInventoryViewSignal())),
         ("CraftView", static signals => signals.Publish(new ShowCraftingWindowSignal(null))),
         ("PaletteBlockEntityView", static signals => signals.Publish(new ShowPaletteBlockEntityViewSignal(54, Somewhere))),
         ("PrivateChestView", static signals => signals.Publish(new ShowPrivateChestView(Somewhere))),
@@ -47,11 +49,7 @@ public sealed class GameWindowsTests
         ("MobInventoryView", static signals => signals.Publish(new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Horse))),
         ("RepairView", static signals => signals.Publish(new ShowRepairViewSignal(Somewhere))),
         ("EnchantmentTableView", static signals => signals.Publish(new ShowEnchantingTableViewSignal(Somewhere))),
-        ("StatusEffectsView", static signals => signals.Publish(new ShowStatusEffectsViewSignal())),
         ("SignView", static signals => signals.Publish(new ShowSignViewSignal(Somewhere))),
-        ("PlayersListView", static signals => signals.Publish(new ShowPlayersListViewSignal(true))),
-        ("WayPointsView", static signals => signals.Publish(new ShowWayPointsView())),
-        ("HomePointsView", static signals => signals.Publish(new ShowHomePointsListSignal())),
         ("HomePointEditDialog", static signals => signals.Publish(new PutHomePointSignal(Somewhere))),
         ("UserInfoView", static signals => signals.Publish(new ShowUserInfoViewSignal(
             UserInfoWindowModel.CreateFrom(new EnemyInfo(7, "Somebody", 0)), UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled))),
@@ -74,12 +72,27 @@ public sealed class GameWindowsTests
         game.ClickText("Yes");
         game.Until(() => !SharedMapContext.Instance!.Resolve<PrivateChest>().IsBonusIconShouldBeEnabled, "the new slots");
 
-        foreach (var (view, open) in OfSurvival)
+        var stack = game.Get<IViewStack>();
+        foreach (var signal in WindowSignals.All.Where(signal => !Elsewhere.Contains(signal.GetType())))
+        {
+            signals.Publish(signal);
+            game.Until(() => Top() is not GameView, $"the window of {signal}", 5);
+            game.Robot.Wait(0.1);
+            while (Top() is var window and not GameView)
+            {
+                stack.OnBackButtonClicked(window);
+                game.Until(() => Top() != window, $"the end of {window}", 5);
+            }
+        }
+
+        foreach (var (view, open) in AboutSomething)
         {
             open(signals);
             // It needn't stay: there are no such blocks, which the server says soon.
             game.Until(() => UiExtensions.UIRoot.SceneObject.Find(view) != null, view, 5);
             game.Robot.Wait(0.1);
         }
+
+        IView Top() => stack.VisibleViews().Last();
     }
 }

@@ -15,16 +15,16 @@ internal static class GameMenus
     [Template("View/Game/GameMenu")]
     public static SceneObject GameMenu()
     {
-        var dialog = DialogFrame.Typed("GameMenu", 270, 400, out GameMenuTemplate template);
+        const float lineHeight = 41;
+        var dialog = DialogFrame.Typed("GameMenu", 270, 0, out GameMenuTemplate template);
         var panel = dialog.Card;
         template.Panel = panel;
         template.BlockingCollider = template.FullScreenWidget;
         template.Title = dialog.Title;
 
         // The hidden ones leave no gaps.
-        var area = Theme.Area(panel, "Buttons").Top(330, Gaps.Margin, 58);
-        var column = template.Column = Theme.Grid(area, "Column", 240, 41, 1);
-        column.MovedTo(0, 144);
+        var area = Theme.Area(panel, "FirstLine").Top(38, Gaps.Margin, 60);
+        var column = template.Column = Theme.Grid(area, "Column", 240, lineHeight, 1);
         column.Pivot = WidgetPivot.Top;
         template.BackGameButton = Line("BackGameButton", "Play", ThemeColors.Positive);
         template.MapButton = Line("MapButton", "Pin");
@@ -34,6 +34,7 @@ internal static class GameMenus
         template.KnowledgeBaseButton = Line("KnowledgeBaseButton", "Book");
         template.ReportButton = Line("ReportButton", "Bell");
         template.QuitButton = Line("QuitButton", "Home", ThemeColors.Negative);
+        panel.Pin(WidgetPivot.Center, 270, 72 + column.Transform.ChildCount * lineHeight);
 
         var bulb = template.KnowledgeBaseBulbAnimation = template.KnowledgeBaseButton.SceneObject.Find("Icon")!.AddComponent<TweenColor>();
         (bulb.From, bulb.To, bulb.Duration, bulb.Style) = (Color.White, ThemeColors.Accent, 0.6f, TweenStyle.PingPong);
