@@ -86,7 +86,7 @@ public sealed class Menagerie : IDisposable
 
     public MapEntityView Make(Type type)
     {
-        var kind = MapEntityKind.All.FirstOrDefault(kind => kind.View == type) ?? throw new InvalidOperationException("No MapEntityKind has this view");
+        var kind = MapEntityKind.All.FirstOrDefault(kind => kind.View == type) ?? throw new InvalidOperationException($"No MapEntityKind has a {type.Name}");
         var view = (MapEntityView)kind.MakeView(Container);
         for (var steps = view.GetInitializer(); steps?.MoveNext() == true;)
         {

@@ -2,6 +2,7 @@ using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Model.Audio;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
@@ -20,6 +21,10 @@ public sealed class CompleteCreatureTests
         using var log = new LogCapture();
         using var menagerie = new Menagerie();
         var egg = menagerie.Container.Resolve<IItemSet>()[Ids.SpawnEggId];
+        // Others call or build these, or they have a game of their own.
+        var homeless = new[] { pMapEntityType.Vex, pMapEntityType.IronGolem, pMapEntityType.BeeQueen, pMapEntityType.MagicFlower };
+        var settled = Enum.GetValues<Biome>().SelectMany(biome => Habitats.Animals(biome).Concat(Habitats.Monsters(biome)))
+            .Concat(Habitats.Caves).Concat(homeless).ToHashSet();
         var lacks = new List<string>();
         foreach (var type in Enum.GetValues<pMapEntityType>())
         {
@@ -29,7 +34,8 @@ public sealed class CompleteCreatureTests
                 continue;
             Check(life != null, "a row in MobKind");
             Check(shown.Length > 0, "a row in MapEntityKind");
-            Check(life is not { HasEgg: true } || egg.IsValidInventoryMetadata((short)type), "a spawn egg");
+            Check(settled.Contains(type), "a home in Habitats");
+            Check(life is not { HasEgg: true } || egg.IsValidInventoryMetadata((short)type), "a spawn egg in ItemPictures");
             foreach (var (age, kind) in shown.Index())
             {
                 var view = (MobEntityView)menagerie.Make(kind.View);
