@@ -53,50 +53,38 @@ public static class BodySizes
     /// <summary>How high above a mount's feet its rider's are.</summary>
     public static float SeatOf(float mountHeight) => mountHeight * 0.75f - 0.35f;
 
-    /// <summary>By the type number in messages.</summary>
+    /// <summary>Those of mobs, by the type number in messages.</summary>
     private static readonly Dictionary<int, (BodySize Grown, BodySize Baby)> ByType = new()
     {
-        [1] = Same(DroppableItem),
         [2] = (Pig, Piglet),
         [3] = (Sheep, Lamb),
         [4] = (Cow, Calf),
         [5] = (Zombie, ZombieBaby),
         [6] = Same(Spider),
-        [7] = Same(Arrow),
         [8] = Same(Player), // creeper
         [9] = (Chicken, Chick),
-        [10] = Same(Snowball),
         [11] = (Rabbit, RabbitChild),
         [14] = Same(Skeleton),
-        [15] = Same(DroppableItem), // splash potion
-        [16] = Same(Egg),
-        [17] = Same(Lightning),
         [19] = Same(Witch),
         [20] = (Ocelot, OcelotKitten),
         [21] = (Wolf, Wolfling),
         [22] = Same(Silverfish),
         [23] = Same(IronGolem),
         [24] = Same(Enderman),
-        [27] = Same(Trader),
-        [29] = Same(Fireball), // ghast's fireball
         [30] = (Camel, CamelBaby),
         [31] = (Goat, Goatling),
         [32] = (Ostrich, OstrichBaby),
         [33] = Same(Spider), // scorpion
         [36] = Same(Evoker),
-        [37] = Same(EvokerFangs),
         [38] = Same(Vex),
-        [40] = Same(Fireball),
         [41] = Same(Vindicator),
         [42] = (Horse, Foal),
         [43] = (Donkey, DonkeyBaby),
         [44] = (Donkey, DonkeyBaby), // mule
-        [45] = Same(Boat),
         [46] = (Fox, FoxBaby),
         [47] = Same(Bat),
         [48] = Same(Phantom),
         [49] = (Panda, PandaBaby),
-        [50] = Same(EnderPearl),
         [51] = (Bee, BeeBaby),
         [52] = Same(MagicFlower),
         [53] = Same(BeeQueen),
