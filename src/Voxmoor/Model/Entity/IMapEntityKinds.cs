@@ -1,6 +1,6 @@
 namespace Voxmoor.Model.Entity;
 
-// Under these names the container knows what flies, falls and explodes.
+// Under these names views ask for what flies, falls and explodes.
 public interface ISplashEntity : IDroppableItem;
 
 public interface IEggEntity : IMapEntity;

@@ -1,6 +1,6 @@
 namespace Voxmoor.Model.Entity;
 
-// Under these names the container knows the kinds of mobs.
+// Under these names views ask for their mobs. A new kind needs none: its view can ask for the class.
 public interface IBatMob : IMobEntity;
 
 public interface ICreeperMob : IMobEntity;

@@ -1,6 +1,6 @@
 namespace Voxmoor.Model.Entity;
 
-// Under these names the container knows the kinds that carry players.
+// Under these names views ask for the kinds that carry players.
 public interface IPigMob : IRidingMob;
 
 public interface IFoalMob : IHorseMob;
