@@ -8,7 +8,6 @@ using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Signals.Account.Navigation;
-using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
@@ -32,10 +31,6 @@ namespace Voxmoor.Tests.Program;
 public sealed class GameWindowsTests
 {
     private static readonly Vector3i Somewhere = new(3, 60, 5);
-
-    /// <summary>Only another mode has the minimap, clans have members, and who is happy is asked for a rating.</summary>
-    private static readonly Type[] Elsewhere =
-        [typeof(ShowMinimapSignal), typeof(ShowClanApplicantsSignal), typeof(ShowClanSettingsSignal), typeof(ShowRateUsSignal)];
 
     /// <summary>Windows whose signals say what they are about.</summary>
     private static readonly (string View, Action<MySignals> Open)[] AboutSomething =
@@ -73,7 +68,7 @@ public sealed class GameWindowsTests
         game.Until(() => !SharedMapContext.Instance!.Resolve<PrivateChest>().IsBonusIconShouldBeEnabled, "the new slots");
 
         var stack = game.Get<IViewStack>();
-        foreach (var signal in WindowSignals.All.Where(signal => !Elsewhere.Contains(signal.GetType())))
+        foreach (var signal in WindowSignals.OfSurvival)
         {
             signals.Publish(signal);
             game.Until(() => Top() is not GameView, $"the window of {signal}", 5);

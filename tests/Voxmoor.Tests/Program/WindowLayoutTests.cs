@@ -16,11 +16,10 @@ using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.KnowledgeBase.Navigation;
 using Voxmoor.Signals.Map.Armor.Navigation;
-using Voxmoor.Signals.Map.GameMenu;
-using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.PlayerList;
+using Voxmoor.Signals.Map.WayPoints.Navigation;
 using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Signals.RentChunk.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
@@ -35,7 +34,7 @@ namespace Voxmoor.Tests.Program;
 /// <summary>The windows that only a running game fills are whole on every screen.</summary>
 public sealed class WindowLayoutTests
 {
-    private static readonly (string View, object Opener)[] OfTheMenu =
+    private static readonly (string? View, object Opener)[] OfTheMenu =
     [
         ("ShopView", new ShowShopSignal()),
         ("BuyShopItemDialog", new ShowBuyItemSignal(5)),
@@ -50,22 +49,20 @@ public sealed class WindowLayoutTests
         .. Enum.GetValues<OptionsGroupType>().Select(static group => ("OptionsView", new ShowOptionsViewSignal(group))),
     ];
 
-    private static readonly (string View, object Opener)[] OfSurvival =
+    /// <summary>Those that the menu has too are measured there. The way points are left out: their price moves after the first picture.</summary>
+    private static readonly (string? View, object Opener)[] OfSurvival =
     [
-        ("GameMenuView", new ShowGameMenuSignal()),
-        ("AchievementsView", new ShowAchievementViewSignal()),
+        .. WindowSignals.OfSurvival.Except(OfTheMenu.Select(static window => window.Opener))
+            .Except([new ShowPlayersListViewSignal(), new ShowWayPointsView()]).Select(static signal => ((string?)null, signal)),
         ("RewardAchievementDialog", new ShowClaimRewardDialogSignal("wheat")),
         ("AchievementsView", new ShowAchievementViewSignal("bee_queen", null, AchievementsType.Bosses)),
-        ("SurvivalInventoryView", new ShowPlayerInventoryViewSignal()),
         ("ArmorView", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default)),
-        ("StatusEffectsView", new ShowStatusEffectsViewSignal()),
         ("PlayersListView", new ShowPlayersListViewSignal(true)),
-        ("HomePointsView", new ShowHomePointsListSignal()),
         ("UserInfoView", new ShowUserInfoViewSignal(
             UserInfoWindowModel.CreateFrom(new EnemyInfo(7, "Somebody", 0)), UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled)),
     ];
 
-    private static readonly (string View, object Opener)[] OfCreative =
+    private static readonly (string? View, object Opener)[] OfCreative =
     [
         ("CreativeInventoryView", new ShowPlayerInventoryViewSignal()),
         ("MinimapView", new ShowMinimapSignal()),
@@ -91,8 +88,8 @@ public sealed class WindowLayoutTests
     public void TheWindowsOfCreativeAreWhole() => Measure(MenuCard.Creative, OfCreative);
 
     /// <param name="card">The mode to play; none: stay in the menu.</param>
-    /// <param name="windows">Each is opened by a signal, or by a click on the button at a path.</param>
-    private static void Measure(MenuCard? card, (string View, object Opener)[] windows)
+    /// <param name="windows">Each is opened by a signal, or by a click on the button at a path. Without a name, any new window will do.</param>
+    private static void Measure(MenuCard? card, (string? View, object Opener)[] windows)
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -113,17 +110,19 @@ public sealed class WindowLayoutTests
             foreach (var (view, opener) in windows)
                 Visit(view, opener);
 
-            void Visit(string view, object opener)
+            void Visit(string? view, object opener)
             {
+                var below = Top();
                 if (opener is string button)
                     game.Robot.Click(button);
                 else
                     game.Get<MySignals>().Publish(opener);
-                var window = MeasureTop(view);
+                game.Until(() => Top() != below, $"the window of {opener}");
+                var window = MeasureTop(view ?? Top()!.GetType().Name);
                 if (DialogsOfWindows.TryGetValue(opener, out var dialog))
                     Visit(dialog.View, dialog.Button);
                 stack.OnBackButtonClicked(window);
-                game.Until(() => Top() != window, $"the end of {view}");
+                game.Until(() => Top() != window, $"the end of {window}");
             }
 
             IView MeasureTop(string view)
