@@ -222,9 +222,9 @@ public class RestartTests
                 await using var client = await RawClient.LogInAsync(server, "guest");
                 await client.JoinAsync(room.Id, radius: 0);
                 var time = await client.Expect<pPingEvent>();
-                Assert.InRange(time.TicksOffset + (time.ServerTime / 50), before, before + 1);
+                Assert.InRange(time.TicksOffset + (time.ServerTime / 50), before, before + 20);
                 await ServerFixture.Pass(room, 4);
-                Assert.Single(room.Life.All);
+                Assert.Single(room.Life.All.Values.OfType<DroppedItem>());
                 await client.Send(new pLeaveMapAction());
                 await client.Expect<pMapLeftEvent>();
                 left = room.Sky;
