@@ -10,6 +10,7 @@ using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Friendship;
 using Voxmoor.Module.Friendship.Controller;
+using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Module.Friendship.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
@@ -69,6 +70,7 @@ public sealed class FriendsWindowTests : InterfaceTest
     public override void Dispose()
     {
         Prefs.EnableChat.Reset();
+        Container.Resolve<IFriendsChatHistory>().Clear();
         base.Dispose();
     }
 
@@ -84,6 +86,16 @@ public sealed class FriendsWindowTests : InterfaceTest
         Assert.Equal(["Found", "Stranger", "Best", "Ann", "Zoe", "Away", "Offline"], Rows().Select(row => row.Nickname.Text));
         Window.FriendsToggleButton.SimulateClick();
         Assert.Equal(["Found", "Stranger", "Best"], Rows().Select(row => row.Nickname.Text));
+    }
+
+    [Fact]
+    public void ARequestWithAMessageHasItsDotAtOnce()
+    {
+        Publish(new ShowFriendsViewSignal());
+        Frame();
+        Listener.Process(new FriendshipRequestEvent(new pFriendshipRequestEvent { Source = new pUser { Id = 6, Nickname = "Stranger" }, Message = "Hi" }));
+        Frame();
+        Assert.True(Rows().Single(row => row.Nickname.Text == "Stranger").UnreadMessagesIcon.Enabled);
     }
 
     [Fact]

@@ -200,6 +200,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     {
         _friendsWidget.Update();
         _favoritesWidget.Update();
+        _requestsWidget.Update();
         SelectRow();
         Log.Debug(() => $"FriendshipView.FriendUpdatedSignal {friend}");
         UpdateSettings(friend);
