@@ -29,16 +29,20 @@ internal static partial class RequestTable
         return null;
     }
 
+    public static void Refuse(Session session, pMessage message, ActionError error)
+    {
+        session.Send(Refusal(session, message, error));
+        Corrections.Send(session, message);
+    }
+
     private static void Answer(Session session, pMessage message, Func<ActionError?> answer)
     {
         if (session.Connection.IsClosed)
             return;
         try
         {
-            if (answer() is not { } error)
-                return;
-            session.Send(Refusal(session, message, error));
-            Corrections.Send(session, message);
+            if (answer() is { } error)
+                Refuse(session, message, error);
         }
         catch (Exception e)
         {
@@ -69,7 +73,7 @@ internal static partial class RequestTable
     ];
 
     /// <summary>Some requests have a refusal of their own; all others share one.</summary>
-    public static IMessage Refusal(Session session, pMessage message, ActionError error) => message.Type switch
+    private static IMessage Refusal(Session session, pMessage message, ActionError error) => message.Type switch
     {
         Type.SetupProtocolAction when error == ActionError.UpdateRequired =>
             new pSetupProtocolFailedEvent { ErrorCode = error, MarketUrl = session.Realm.Links.Store },

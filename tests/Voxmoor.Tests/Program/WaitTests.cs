@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using GameEngine.Ui.Controls;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
 using Voxmoor.Controller.Clans;
@@ -19,7 +20,7 @@ using Type = Voxmoor.Protocol.pMessage.Types.Type;
 
 namespace Voxmoor.Tests.Program;
 
-/// <summary>Whatever the server refuses, and for whatever reason, nobody goes on waiting for it.</summary>
+/// <summary>Whatever the server refuses, and for whatever reason, nobody goes on waiting for it, nor takes it for done.</summary>
 public sealed class WaitTests : IDisposable
 {
     private readonly WholeGame _game = new();
@@ -41,7 +42,7 @@ public sealed class WaitTests : IDisposable
             }
 
             if (!_isSilent)
-                session.Send(RequestTable.Refusal(session, message, _error));
+                RequestTable.Refuse(session, message, _error);
             _refusals++;
         };
         _game.Expect("InternalServer");
@@ -58,6 +59,14 @@ public sealed class WaitTests : IDisposable
         Refuse(Type.LogoutAction, _game.Get<IAccountController>().ProcessLogout);
         Refuse(Type.ChangePasswordAction, () => options.OnPasswordChanged("secret", "another"));
         _game.ClickText("OK");
+
+        // The switch has shown the player's wish already.
+        robot.Click("PlayerProfileButton");
+        Refuse(Type.UpdateUserAccountAction, () => robot.Click("DeclineClanInvite"));
+        _game.Until(() => !Sight.Find("DeclineClanInvite").First().GetComponent<Toggle>()!.Value, "the switch to go back");
+        _game.ClickText("OK");
+        _game.ClickText("OK");
+        robot.Press(Key.Escape);
 
         Refuse(Type.ListRoomsAction, () => robot.Click("List/Container/2"));
         robot.Click("Tabs/Find");
