@@ -13,6 +13,8 @@ internal static class Corrections
     {
         if (refused.Type == Type.UpdateUserAccountAction && session.Account != null)
             session.Realm.People.SendAccount(session);
+        if (refused.Type == Type.ChangeFriendshipAction && session.Account != null)
+            session.Realm.People.SendFriends(session);
         if (session.Player is { } player)
             Send(player, refused);
     }

@@ -6,8 +6,11 @@ using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Requests;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
+using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Protocol;
+using Voxmoor.Service;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Map;
 using Voxmoor.Signals.Clan.Navigation;
@@ -110,6 +113,16 @@ public sealed class WaitTests : IDisposable
         var robot = _game.Robot;
         _game.ToMenu();
         var bob = _game.Meanwhile(() => RawClient.LogInAsync(_game.Server, "bob"));
+
+        // A permission that a friend is asked for has an hour-glass.
+        var friends = (Friends)SharedLoggedInContext.Instance.Friends;
+        _game.Meanwhile(() => bob.Send(new pFriendshipRequestAction { TargetUserId = _game.Get<IAccount>().Id }));
+        _game.Until(() => friends.Requests().Any(), "the request");
+        friends.FriendshipReply(bob.Id, true, FriendPermissions.None);
+        _game.Until(() => friends.IsFriend(bob.Id), "the friend");
+        Refuse(Type.ChangeFriendshipAction, () => friends.RequestPermissions(bob.Id, FriendPermissions.AllowTeleport));
+        _game.Until(() => friends.ById(bob.Id)!.MyPermissionsRequest == FriendPermissions.None, "the end of the wait for a permission");
+
         _game.Meanwhile(() => bob.Send(new pCreateClanAction { Clan = new pClan { Name = "Moor Hens", Tag = "HENS", IsAutoJoined = true } }));
         var theirs = _game.Meanwhile(() => bob.Expect<pMyClanEvent>()).Clan;
         robot.Click("ClansButton");
