@@ -81,10 +81,21 @@ public sealed class ScrollTests : IDisposable
         _view.Panel.BaseClipRegion = new Vector4(0, 0, 100, 100);
         GameLoop.Step();
         Assert.Equal(-50 + 20, Top(9), 2);
-        for (var i = 2; i < 10; i++)
-            _view.SceneObject.Find($"{i}")!.SetActive(false);
+        RemoveFrom(6);
         GameLoop.Step();
-        Assert.Equal(50, Top(0), 2);
+        Assert.Equal(-50 + 20, Top(5), 2);
+
+        // On its way back from beyond the old end it finds the new one.
+        _view.MoveRelative(new Vector3(0, 50, 0));
+        _view.RestrictWithinBounds(false);
+        RemoveFrom(2);
+        Assert.True(GameLoop.StepUntil(() => MathF.Abs(Top(0) - 50) < 0.6f));
+
+        void RemoveFrom(int first)
+        {
+            for (var i = first; i < 10; i++)
+                _view.SceneObject.Find($"{i}")!.SetActive(false);
+        }
     }
 
     [Fact]

@@ -86,8 +86,12 @@ public partial class ScrollView
     /// <summary>Content that has become shorter would leave a gap, or lie out of sight.</summary>
     private void KeepWithinEnds()
     {
-        var isMoving = IsDragging || _checkBounds || CurrentMomentum.LengthSquared() > Rest || GetComponent<SpringPanel>() is { Enabled: true };
-        if (RestrictWithinPanel && IsActiveAndEnabled && !isMoving)
+        if (!RestrictWithinPanel || !IsActiveAndEnabled)
+            return;
+        // A spring goes on to where the end was; a drag and a throw look for it when they are over.
+        if (GetComponent<SpringPanel>() is { Enabled: true })
+            _checkBounds = true;
+        else if (!IsDragging && !_checkBounds && CurrentMomentum.LengthSquared() <= Rest)
             RestrictWithinBounds(true);
     }
 }
