@@ -53,49 +53,54 @@ public static class BodySizes
     /// <summary>How high above a mount's feet its rider's are.</summary>
     public static float SeatOf(float mountHeight) => mountHeight * 0.75f - 0.35f;
 
-    /// <summary>Those of mobs, by the type number in messages.</summary>
-    private static readonly Dictionary<int, (BodySize Grown, BodySize Baby)> ByType = new()
+    /// <summary>Mobs by the type number in messages: the name of the spawn egg, where there is one, and the sizes.</summary>
+    private static readonly Dictionary<int, (string? Egg, BodySize Grown, BodySize Baby)> Mobs = new()
     {
-        [2] = (Pig, Piglet),
-        [3] = (Sheep, Lamb),
-        [4] = (Cow, Calf),
-        [5] = (Zombie, ZombieBaby),
-        [6] = Same(Spider),
-        [8] = Same(Player), // creeper
-        [9] = (Chicken, Chick),
-        [11] = (Rabbit, RabbitChild),
-        [14] = Same(Skeleton),
-        [19] = Same(Witch),
-        [20] = (Ocelot, OcelotKitten),
-        [21] = (Wolf, Wolfling),
-        [22] = Same(Silverfish),
-        [23] = Same(IronGolem),
-        [24] = Same(Enderman),
-        [30] = (Camel, CamelBaby),
-        [31] = (Goat, Goatling),
-        [32] = (Ostrich, OstrichBaby),
-        [33] = Same(Spider), // scorpion
-        [36] = Same(Evoker),
-        [38] = Same(Vex),
-        [41] = Same(Vindicator),
-        [42] = (Horse, Foal),
-        [43] = (Donkey, DonkeyBaby),
-        [44] = (Donkey, DonkeyBaby), // mule
-        [46] = (Fox, FoxBaby),
-        [47] = Same(Bat),
-        [48] = Same(Phantom),
-        [49] = (Panda, PandaBaby),
-        [51] = (Bee, BeeBaby),
-        [52] = Same(MagicFlower),
-        [53] = Same(BeeQueen),
+        [2] = Mob("pig", Pig, Piglet),
+        [3] = Mob("sheep", Sheep, Lamb),
+        [4] = Mob("cow", Cow, Calf),
+        [5] = Mob("zombie", Zombie, ZombieBaby),
+        [6] = Mob("spider", Spider),
+        [8] = Mob("creeper", Player),
+        [9] = Mob("chicken", Chicken, Chick),
+        [11] = Mob("rabbit", Rabbit, RabbitChild),
+        [12] = Mob("slime", Default),
+        [14] = Mob("skeleton", Skeleton),
+        [19] = Mob("witch", Witch),
+        [20] = Mob("ocelot", Ocelot, OcelotKitten),
+        [21] = Mob("wolf", Wolf, Wolfling),
+        [22] = Mob("silverfish", Silverfish),
+        [23] = Mob("iron_golem", IronGolem),
+        [24] = Mob("enderman", Enderman),
+        [30] = Mob("camel", Camel, CamelBaby),
+        [31] = Mob("goat", Goat, Goatling),
+        [32] = Mob("ostrich", Ostrich, OstrichBaby),
+        [33] = Mob("scorpion", Spider),
+        [36] = Mob("evoker", Evoker),
+        [38] = Mob("vex", Vex),
+        [41] = Mob("vindicator", Vindicator),
+        [42] = Mob("horse", Horse, Foal),
+        [43] = Mob("donkey", Donkey, DonkeyBaby),
+        [44] = Mob("mule", Donkey, DonkeyBaby),
+        [46] = Mob("fox", Fox, FoxBaby),
+        [47] = Mob("bat", Bat),
+        [48] = Mob("phantom", Phantom),
+        [49] = Mob("panda", Panda, PandaBaby),
+        [51] = Mob("bee", Bee, BeeBaby),
+        [52] = Mob(null, MagicFlower),
+        [53] = Mob(null, BeeQueen),
     };
+
+    public static IEnumerable<string> Eggs => Mobs.Values.Select(mob => mob.Egg).OfType<string>();
+
+    public static bool HasEgg(int entityType) => Mobs.TryGetValue(entityType, out var mob) && mob.Egg != null;
 
     public static BodySize Of(int entityType, bool isBaby = false)
     {
-        if (!ByType.TryGetValue(entityType, out var sizes))
+        if (!Mobs.TryGetValue(entityType, out var mob))
             return Default;
-        return isBaby ? sizes.Baby : sizes.Grown;
+        return isBaby ? mob.Baby : mob.Grown;
     }
 
-    private static (BodySize, BodySize) Same(BodySize size) => (size, size);
+    private static (string?, BodySize, BodySize) Mob(string? egg, BodySize grown, BodySize? baby = null) => (egg, grown, baby ?? grown);
 }

@@ -1,3 +1,5 @@
+using Voxmoor.Data.Entities;
+
 namespace Voxmoor.Data.Pictures;
 
 /// <summary>
@@ -86,14 +88,7 @@ public static class ItemPictures
         boat_oak boat_spruce boat_birch boat_jungle boat_acacia boat_darkoak
         """);
 
-    public static readonly string[] SpawnEggs = Words.Of("""
-        pig_spawn_egg sheep_spawn_egg cow_spawn_egg zombie_spawn_egg spider_spawn_egg creeper_spawn_egg
-        chicken_spawn_egg rabbit_spawn_egg slime_spawn_egg skeleton_spawn_egg witch_spawn_egg
-        ocelot_spawn_egg wolf_spawn_egg silverfish_spawn_egg iron_golem_spawn_egg enderman_spawn_egg
-        camel_spawn_egg goat_spawn_egg ostrich_spawn_egg scorpion_spawn_egg evoker_spawn_egg vex_spawn_egg
-        vindicator_spawn_egg horse_spawn_egg donkey_spawn_egg mule_spawn_egg fox_spawn_egg bat_spawn_egg
-        phantom_spawn_egg panda_spawn_egg bee_spawn_egg egg
-        """);
+    public static readonly string[] SpawnEggs = [.. BodySizes.Eggs.Select(mob => $"{mob}_spawn_egg"), "egg"];
 
     public static readonly string[] Tools = Words.Of("""
         iron_shovel iron_pickaxe flint_and_steel wood_shovel wood_pickaxe stone_shovel stone_pickaxe

@@ -35,7 +35,7 @@ public sealed class CompleteCreatureTests
             Check(life != null, "a row in MobKind");
             Check(shown.Length > 0, "a row in MapEntityKind");
             Check(settled.Contains(type), "a home in Habitats");
-            Check(life is not { HasEgg: true } || egg.IsValidInventoryMetadata((short)type), "a spawn egg in ItemPictures");
+            Check(!BodySizes.HasEgg((int)type) || egg.IsValidInventoryMetadata((short)type), "a spawn egg of its name in BodySizes");
             foreach (var (age, kind) in shown.Index())
             {
                 var view = (MobEntityView)menagerie.Make(kind.View);

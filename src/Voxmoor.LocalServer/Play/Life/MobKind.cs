@@ -59,7 +59,6 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
     public bool LooksAngry { get; init; }
     public bool WearsArmour { get; init; }
     public bool CanBeRidden { get => field || Rears; init; }
-    public bool HasEgg { get; init; } = true;
 
     /// <summary>The kind of the young that this kind has with a mate; nothing when the two have none.</summary>
     public MobKind? YoungWith(MobKind mate) => (Type, mate.Type) switch
@@ -103,8 +102,8 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Vex, 14, 2.0, Temper.Wild, 2) { LooksAngry = true, Flies = true, FlightHeight = 1.5, Rest = (0, 5) },
         new(Phantom, 20, 2.6, Temper.Wild, 3, (PhantomMembraneId, 0, 1)) { IsUndead = true, Flies = true, FlightHeight = 8, Rest = (0, 5) },
         new(Mule, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
-        new(MagicFlower, 30, 0, Temper.Shy, 0) { HasEgg = false },
+        new(MagicFlower, 30, 0, Temper.Shy, 0),
         new(BeeQueen, 200, 1.9, Temper.Wild, 6, (HoneycombItemId, 4, 8), (BeeQueenSwordId, 1, 1), (BeeQueenHelmetId, 1, 1))
-            { IsArthropod = true, HasEgg = false },
+            { IsArthropod = true },
     }.ToDictionary(kind => kind.Type);
 }
