@@ -3,6 +3,12 @@ namespace Voxmoor.Data.Bodies;
 // What farmers keep.
 public static partial class BodyPlans
 {
+    private static BodyPlan[] OnFarms =>
+    [
+        Cow("Cow"), Cow("Calf", 0.55f), Pig("Pig"), Pig("Piglet", 0.55f), Sheep("Sheep"), Sheep("Lamb", 0.55f), Goat("Goat"), Goat("Goatling", 0.55f),
+        Chicken("Chicken"), Chicken("Chick", 0.55f), Ostrich("Ostrich"), Ostrich("OstrichBaby", 0.55f), Rabbit("Rabbit"), Rabbit("RabbitBaby", 0.55f),
+    ];
+
     private static BodyPlan Cow(string name, float scale = 1) => Make(name, scale)
         .Body("Root/CowBodyctrl/Body", 0, 14, 0)
         .Mid("body", 9, -9, 11, 10, 18).Mid("udder", 7.5f, -7, 5, 2, 5)

@@ -3,6 +3,11 @@ namespace Voxmoor.Data.Bodies;
 // What comes at night and lives underground.
 public static partial class BodyPlans
 {
+    private static BodyPlan[] Monsters =>
+    [
+        Spider("Spider"), Scorpion("Scorpion"), Silverfish("Silverfish"), Creeper("Creeper"), Slime("Slime"), Phantom("Phantom"), UnknownMob("UnknownMob"),
+    ];
+
     private static BodyPlan Spider(string name)
     {
         var plan = Make(name)

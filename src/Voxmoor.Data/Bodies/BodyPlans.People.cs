@@ -5,6 +5,12 @@ namespace Voxmoor.Data.Bodies;
 // What goes on two legs.
 public static partial class BodyPlans
 {
+    private static BodyPlan[] OnTwoLegs =>
+    [
+        Person("Zombie", 0.97f), Person("ZombieBaby", 0.5f), Person("Skeleton", 0.99f, 2), Enderman("Enderman"), IronGolem("IronGolem"),
+        Witch("Witch"), Evoker("Evoker"), Vindicator("Vindicator"), Vex("Vex"), Trader("Trader"), Fangs("EvokerFangs"), Boat("Boat"),
+    ];
+
     /// <summary>As large and as jointed as players, so that their armour fits.</summary>
     /// <param name="limb">How thick arms and legs are.</param>
     private static BodyPlan Person(string name, float scale, float limb = 4)

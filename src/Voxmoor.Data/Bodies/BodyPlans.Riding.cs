@@ -4,6 +4,11 @@ namespace Voxmoor.Data.Bodies;
 // there, in the same order.
 public static partial class BodyPlans
 {
+    private static BodyPlan[] Ridden =>
+    [
+        Equine("Horse"), Foal("Foal"), Equine("Donkey"), Foal("DonkeyBaby"), Equine("Mule"), Foal("MuleBaby"), Camel("Camel"), Camel("CamelBaby", 0.52f),
+    ];
+
     /// <summary>The places of legs: right and left, front and back.</summary>
     private static (string Name, float X, float Z, string Armour)[] Paws =>
     [

@@ -3,6 +3,12 @@ namespace Voxmoor.Data.Bodies;
 // What lives in woods, meadows and the air.
 public static partial class BodyPlans
 {
+    private static BodyPlan[] InTheWild =>
+    [
+        Wolf("Wolf"), Wolf("Wolfling", 0.55f), Cat("Ocelot"), Cat("OcelotKitten", 0.55f), Fox("Fox", "foxRoot"), Fox("FoxBaby", "babyFoxRoot", 0.55f),
+        Panda("Panda"), PandaBaby("PandaBaby"), Bat("Bat"), Bee("Bee"), Bee("BeeBaby", 0.6f), BeeQueen("BeeQueen"), MagicFlower("MagicFlower"),
+    ];
+
     private static BodyPlan Wolf(string name, float scale = 1) => Make(name, scale)
         .Body("root/hips/body", 0, 9, 0).Mid("body", 6, -8, 6, 6, 9).Mid("chest", 5.6f, -0.5f, 7.4f, 7.2f, 6.5f)
         .Tail("root/hips/body/tail", 0, 11, -7.5f).Mid("tail", 4, -9.6f, 2.6f, 8, 2.6f)
