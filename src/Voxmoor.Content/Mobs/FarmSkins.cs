@@ -7,6 +7,13 @@ namespace Voxmoor.Content.Mobs;
 /// <summary>Cows, pigs, sheep, goats, chickens, ostriches and rabbits.</summary>
 internal static class FarmSkins
 {
+    public static readonly MobSkin[] All =
+    [
+        new("Cow", 4, Cow), new("Calf", 3, Cow), new("Pig", 3, Pig), new("Piglet", 3, Pig), new("Sheep", 2, Sheep), new("Lamb", 2, Sheep),
+        new("Goat", 3, Goat), new("Goatling", 3, Goat), new("Chicken", 3, Chicken), new("Chick", 3, Chicken), new("Ostrich", 3, Ostrich),
+        new("OstrichBaby", 3, Ostrich), new("Rabbit", 7, Rabbit), new("RabbitBaby", 7, Rabbit),
+    ];
+
     public static Hide Cow(BodyPlan plan, int index)
     {
         // Spotted, red, dark; and rose for lovers.

@@ -8,6 +8,12 @@ namespace Voxmoor.Content.Mobs;
 /// <summary>What comes at night. Eyes shine in the dark.</summary>
 internal static class MonsterSkins
 {
+    public static readonly MobSkin[] All =
+    [
+        new("Spider", 3, Spider), new("Scorpion", 4, Scorpion), new("Silverfish", 6, Silverfish), new("Creeper", 3, Creeper), new("Slime", 3, Slime),
+        new("Phantom", 2, Phantom), new("SmallBoat", 6, Boat, "Boat"), new("UnknownMob", Unknown), new("Fangs", Fangs, "EvokerFangs"),
+    ];
+
     public static Hide Spider(BodyPlan plan, int index)
     {
         (int hair, int mark, int eyes) = index switch

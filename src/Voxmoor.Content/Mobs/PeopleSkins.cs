@@ -7,6 +7,12 @@ namespace Voxmoor.Content.Mobs;
 /// <summary>What goes on two legs.</summary>
 internal static class PeopleSkins
 {
+    public static readonly MobSkin[] All =
+    [
+        new("Zombie", 12, Zombie), new("ZombieBaby", 6, Zombie), new("Skeleton", 7, Skeleton), new("Vex", 2, Vex), new("Trader", 6, Trader),
+        new("Enderman", Enderman), new("Evoker", Evoker), new("IronGolem", IronGolem), new("Vindicator", Vindicator), new("Witch", Witch),
+    ];
+
     private static readonly (int Shirt, int Trousers)[] Rags =
     [
         (0xC8B48A, 0x6A3A34), (0xA04A3A, 0x5A4A3A), (0x8A8A4A, 0x3A4A5A), (0x6A5A9A, 0x4A3A3A), (0xC8A05A, 0x5A6A4A), (0x4A6AA0, 0x3A3A3A),

@@ -7,6 +7,13 @@ namespace Voxmoor.Content.Mobs;
 /// <summary>Horses and their kin, with what they carry.</summary>
 internal static class RidingSkins
 {
+    public static readonly MobSkin[] All =
+    [
+        new("Horse", 7, Horse), new("Foal", 7, Horse), new("Camel", 3, Camel), new("CamelBaby", 3, Camel), new("Donkey", Donkey),
+        new("DonkeyBaby", Donkey), new("Mule", Mule), new("MuleBaby", Mule), new("Harness", Harness, "Horse"), new("PigSaddle", PigSaddle, "Pig"),
+        new("DonkeyChest", plan => Chest(plan, "DonkeyChest"), "Donkey"), new("CamelChest", plan => Chest(plan, "CamelChest"), "Camel"),
+    ];
+
     private static readonly (int Coat, int Mane)[] Horses =
     [
         (0xF0EAE0, 0x8E8478), (0xD8A868, 0xF0E2C0), (0xB0623A, 0x3A2A28), (0x7A4A30, 0x2E2224), (0x3A3238, 0x1E1A20), (0x9A9AA2, 0xE0E0E4),

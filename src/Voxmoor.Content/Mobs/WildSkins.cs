@@ -7,6 +7,13 @@ namespace Voxmoor.Content.Mobs;
 /// <summary>Wolves, cats, foxes, pandas, bats and bees.</summary>
 internal static class WildSkins
 {
+    public static readonly MobSkin[] All =
+    [
+        new("Wolf", 3, (plan, i) => Wolf(plan, Math.Min(i, 1))), new("Wolfling", 3, (plan, i) => Wolf(plan, Math.Min(i, 1))),
+        new("Cat", 7, Cat, "Ocelot"), new("Kitten", 7, Cat, "OcelotKitten"), new("Fox", 2, Fox), new("FoxBaby", 2, Fox), new("Panda", 7, Panda),
+        new("PandaBaby", 7, Panda), new("Bat", Bat), new("Bee", Bee), new("BeeBaby", Bee), new("BeeQueen", BeeQueen), new("MagicFlower", MagicFlower),
+    ];
+
     public static Hide Wolf(BodyPlan plan, int index)
     {
         int coat = index == 0 ? 0x8E8E98 : 0xB8A48E;
