@@ -8,7 +8,8 @@ public sealed record MobSounds(MobType[] Grown, MobType[] Young, MobSound? Idle 
 {
     public static readonly AudioSettings High = new(1.3f, 1.7f);
 
-    public static readonly MobSounds[] All =
+    /// <summary>Whoever isn't here has one sound for each occasion, called after him and it.</summary>
+    private static readonly MobSounds[] Special =
     [
         new([Pig], [Piglet], "Pig/Idle/PigIdle1", "Pig/Scared/PigScared", "Pig/Die/PigDie"),
         new([Chicken], [], "Chicken/Idle/ChickenIdle", "Chicken/Scared/ChickenScared", new("Chicken/Die/ChickenDie", 3, High)),
@@ -34,9 +35,6 @@ public sealed record MobSounds(MobType[] Grown, MobType[] Young, MobSound? Idle 
             "Zombie/Idle/ZombieIdle", new("Zombie/Hurt/ZombieHurt", 2), "Zombie/Die/ZombieDie", new("Zombie/Attack/ZombieAttack", 2)),
         new([Skeleton], [], "Skeleton/Idle/SkeletonIdle", new("Skeleton/Hurt/SkeletonHurt", 2), "Skeleton/Die/SkeletonDie"),
         new([Spider], [], "Spider/Idle/SpiderIdle", new("Spider/Hurt/SpiderHurt", 4), "Spider/Die/SpiderDie", new("Spider/Attack/SpiderAttack", 2)),
-        new([Scorpion], [], "Scorpion/Idle/ScorpionIdle", "Scorpion/Hurt/ScorpionHurt", "Scorpion/Die/ScorpionDie", "Scorpion/Attack/ScorpionAttack"),
-        new([Silverfish], [],
-            "Silverfish/Idle/SilverfishIdle", "Silverfish/Hurt/SilverfishHurt", "Silverfish/Die/SilverfishDie", "Silverfish/Attack/SilverfishAttack"),
         new([Slime], [], "Slime/Idle/SlimeIdle", "Slime/Hurt/SlimeHurt", "Slime/Die/SlimeDie", new("Slime/Attack/SlimeAttack", 2)),
         new([MagmaCube], [],
             new("MagmaCube/Idle/MagmaCubeIdle", 2), "MagmaCube/Hurt/MagmaCubeHurt", "MagmaCube/Die/MagmaCubeDie", new("MagmaCube/Attack/MagmaCubeAttack", 2)),
@@ -55,6 +53,13 @@ public sealed record MobSounds(MobType[] Grown, MobType[] Young, MobSound? Idle 
         new([Ghast], [], new("Ghast/Idle/GhastIdle", 5), "Ghast/GhastHurt", "Ghast/Die/GhastDie"),
         new([Blaze], [], new("Blaze/Idle/BlazeIdle", 3), "Blaze/Hurt/BlazeHurt1", "Blaze/Die/BlazeDie1", new("Blaze/Attack/BlazeAttack", 3)),
         new([Unknown], [], "Unknown/Idle/UnknownIdle", "Unknown/Scared/UnknownScared", "Unknown/Die/UnknownDie"),
+    ];
+
+    public static readonly MobSounds[] All =
+    [
+        .. Special,
+        .. Enum.GetValues<MobType>().Except(Special.SelectMany(sounds => sounds.Grown.Concat(sounds.Young))).Select(kind => new MobSounds(
+            [kind], [], $"{kind}/Idle/{kind}Idle", $"{kind}/Hurt/{kind}Hurt", $"{kind}/Die/{kind}Die", $"{kind}/Attack/{kind}Attack")),
     ];
 }
 
