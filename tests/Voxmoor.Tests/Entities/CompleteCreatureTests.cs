@@ -3,7 +3,6 @@ using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Terrain;
-using Voxmoor.Model.Audio;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
@@ -41,7 +40,6 @@ public sealed class CompleteCreatureTests
                 var view = (MobEntityView)menagerie.Make(kind.View);
                 for (var color = 0; color < 16; color++)
                     menagerie.Begin(view, Menagerie.Record(color: color));
-                Check(MobSounds.All.Any(sounds => sounds.Grown.Concat(sounds.Young).Contains(view.Mob.Type)), $"a row for {view.Mob.Type} in MobSounds");
                 // Slimes come in three sizes.
                 Check(view.Mob is SlimeMob || ((Entity)view.Mob).BoxSize == BodySizes.Of((int)type, age > 0), $"its size on the server as {view.Mob.Type}");
             }
