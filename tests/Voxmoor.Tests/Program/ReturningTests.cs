@@ -7,8 +7,10 @@ using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
+using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
@@ -187,6 +189,18 @@ public sealed class ReturningTests
                 return Look(stack.Peek().RootSceneObject, withDigits: true);
             }
         }
+
+        // What flew between the slots of one window doesn't fly again in the next.
+        signals.Publish(new Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal());
+        game.Until(() => !stack.IsOnTop(below), "the inventory");
+        var slot = new InventorySlot(20, Enums.InventoryType.Player);
+        UnderCover(game, () =>
+        {
+            signals.Publish(new InventoryItemMoved(slot, slot));
+            game.Robot.Frames(3);
+        });
+        game.Robot.Frames(3);
+        Assert.DoesNotContain(SharedMapContext.Instance!.Resolve<SlotAnimationFactory>(), item => item.Enabled);
     }
 
     private static void AssertNothingIn(IEnumerable<string> losses)

@@ -41,7 +41,12 @@ public abstract class InventoryPaletteView<T> : View<T>, IInventoryPaletteView w
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<InventoryItemMoved>(signal => AnimateSlots(signal.Source, signal.Target), true);
+        // What flew in the window over this one doesn't fly again when this one comes back.
+        Subscribe<InventoryItemMoved>(signal =>
+        {
+            if (IsShown)
+                AnimateSlots(signal.Source, signal.Target);
+        });
     }
 
     protected override void OnVisible()
