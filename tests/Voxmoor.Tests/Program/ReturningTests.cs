@@ -2,11 +2,14 @@ using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Controller;
+using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
@@ -14,6 +17,7 @@ using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
+using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
@@ -146,7 +150,16 @@ public sealed class ReturningTests
     {
         using var game = new WholeGame();
         game.Enter(MenuCard.Survival);
-        var (signals, stack) = (game.Get<MySignals>(), game.Get<ViewStack>());
+        var (signals, stack, bob) = (game.Get<MySignals>(), game.Get<ViewStack>(), game.Join("bob"));
+        var furnace = game.OnServer(player =>
+        {
+            ClanRequests.Create(player.Session, new pClan { Name = "Moles", Tag = "MOLE" });
+            var place = player.Place.Block + (0, 0, 2);
+            player.Room.Edits.Set(place, Ids.FurnaceId);
+            player.Room.Containers.Begin(place, Ids.FurnaceId);
+            return place;
+        });
+        game.Until(() => !game.Get<IClansService>().MyClanInfo.IsEmpty, "the clan");
         (Action Open, Action<Player> Change)[] windows =
         [
             (() => signals.Publish(new Signals.Map.HomePoints.Navigation.ShowHomePointsListSignal()), player =>
@@ -159,11 +172,29 @@ public sealed class ReturningTests
                 player.WayPoints.WayPoints.Add(new pWayPoint { Name = "Hill", Position = new pBlockPosition { ChunkPosition = new pChunkPosition() } });
                 player.Vitals.Tell(record => record.WayPoints = player.WayPoints.Clone());
             }),
-            (game.Get<Controller.Clans.CreateClanController>().ShowView, player =>
+            (game.Get<IEditClanController>().ShowMyClanInfo, player =>
             {
                 player.Account.Coins += 1234;
                 player.Session.Realm.People.SendAccount(player.Session);
             }),
+            (game.Get<IUpgradeClanController>().Show, player =>
+                ClanRequests.Update(player.Session, new pClan { Id = player.Account.ClanId, Level = 2 })),
+            (() => signals.Publish(new Signals.Clan.Navigation.ShowClanApplicantsSignal()), player =>
+                ClanRequests.Ask(player.Room.Players[bob.Id].Session, new pJoinClanAction { ClanId = player.Account.ClanId })),
+            (() => signals.Publish(new Signals.UserInfo.Navigation.ShowUserInfoViewSignal(
+                UserInfoWindowModel.CreateFrom(new pUser { Id = bob.Id }, SharedLoggedInContext.Instance.Friends.GetStatus(bob.Id)),
+                default, default)), player =>
+                FriendRequests.Request(player.Room.Players[bob.Id].Session, new pFriendshipRequestAction { TargetUserId = player.Id })),
+            (() => signals.Publish(new Signals.Map.BlockEntity.Navigation.ShowBlockEntityViewSignal(Ids.FurnaceId, FarLand.OnClient(game, furnace))), player =>
+            {
+                var inside = player.Room.Containers.At(furnace)!;
+                inside.Slots[0] = Stacks.Make(Ids.IronOreId);
+                inside.Tell();
+            }),
+            (() => signals.Publish(new Signals.Achievements.Navigation.ShowAchievementViewSignal()), player =>
+                Progress.Set(player, Goals.Achievements[0], pTaskState.Done, 1)),
+            (() => signals.Publish(new Signals.Sales.Navigation.ShowShopSignal()), RaisePrices),
+            (() => game.Get<IViewControllerManager>().ShowDailyBonusWindow(false), RaisePrices),
         ];
         var below = stack.Peek();
         foreach (var (open, change) in windows)
@@ -201,6 +232,15 @@ public sealed class ReturningTests
         });
         game.Robot.Frames(3);
         Assert.DoesNotContain(SharedMapContext.Instance!.Resolve<SlotAnimationFactory>(), item => item.Enabled);
+        game.Meanwhile(async () => await bob.DisposeAsync());
+
+        static void RaisePrices(Player player)
+        {
+            var catalogue = player.Session.Realm.Shops.Catalogue;
+            foreach (var offer in catalogue.Shops.SelectMany(shop => shop.Items.Concat(shop.Items.SelectMany(item => item.Subitems))))
+                offer.Price?.Amount += 7;
+            player.Send(catalogue);
+        }
     }
 
     private static void AssertNothingIn(IEnumerable<string> losses)
@@ -252,6 +292,7 @@ public sealed class ReturningTests
     [
         .. window.GetComponentsInChildren<Widget>().Where(Sight.IsDrawn).Select(widget => widget switch
         {
+            Label { Name: "FestTimer" } => "",
             Label label => $"\"{string.Concat(label.Text.Where(letter => withDigits || !char.IsDigit(letter)))}\"",
             TextureWidget picture when picture.MainTexture.Exists() => $"the picture {picture.SceneObject.Name}",
             Sprite sprite => $"the sprite {sprite.SpriteName}",
