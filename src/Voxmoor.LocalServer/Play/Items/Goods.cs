@@ -93,7 +93,7 @@ internal static class Goods
     private static IEnumerable<int> VariantsOf(short itemId) => itemId switch
     {
         Ids.PotionId or Ids.SplashItemId or Ids.ArrowId => BrewingRecipes.Potions.OrderBy(potion => potion != 0 && Potion.Of(potion) == null),
-        Ids.SpawnEggId => MobKind.All.Values.Where(kind => BodySizes.HasEgg((int)kind.Type)).OrderBy(kind => kind.Temper == Temper.Wild).Select(kind => (int)kind.Type),
+        Ids.SpawnEggId => MobKind.All.Values.OrderBy(kind => kind.Temper == Temper.Wild).Select(kind => (int)kind.Type).Where(BodySizes.HasEgg),
         Ids.HeadItemId => Gear.Masks.Where(mask => mask.Item == itemId).Select(mask => mask.Metadata),
         // Logs come plain, with bark all around, and both again stripped.
         Ids.WoodId => new[] { 0, 12, 32, 44 }.SelectMany(cut => Woods.All.Select(wood => wood.LogMetadata | cut)),
