@@ -49,6 +49,9 @@ if (args is not [.., var folder] || args.Length != (wantsSounds ? 2 : 1) || fold
     return 2;
 }
 
+// In this form even a quiet build says what is wrong.
+AppDomain.CurrentDomain.UnhandledException += (_, e) =>
+    Console.WriteLine($"Voxmoor.Content : error : {((Exception)e.ExceptionObject).GetBaseException().Message}");
 IEnumerable<ContentFile> wanted = wantsSounds ? AllContent.Sounds() : AllContent.Files();
 // Handed out one by one, since some files take much longer than others.
 Parallel.ForEach(Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffering), file =>
