@@ -173,6 +173,25 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
         Assert.Equal([1, 1, 1, 1, 1, 1, 1, 3, 5, 5], stalk);
     }
 
+    [Fact]
+    public async Task CropsGrowFasterBesideWater()
+    {
+        var rows = Enumerable.Range(-7, 15).ToList();
+        // A ditch along one side of the field.
+        await Set([.. from z in rows.Append(-8).Append(8) from x in new[] { 6, 7 } select (x, 0, z, Ids.StoneId, 0),
+            .. from z in rows select (6, 0, z, Ids.WaterId, 0),
+            .. from z in rows from x in Enumerable.Range(-3, 9) select (x, 0, z, Ids.FarmlandId, x > 1 ? 7 : 0),
+            .. from z in rows from x in Enumerable.Range(-3, 9) select (x, 1, z, Ids.CropsBlockId, 0)]);
+        var (dry, wet) = await Room.Realm.Loop.Ask(() =>
+        {
+            for (var i = 0; i < 4000; i++)
+                Room.Nature.Tick(0);
+            int Grown(int firstRow) => (from z in rows from x in Enumerable.Range(firstRow, 4) select Room.Chunks[_start + (x, 1, z)].Data).Sum();
+            return (Grown(-3), Grown(2));
+        });
+        Assert.InRange(dry, 1, wet / 1.3);
+    }
+
     /// <summary>A cactus on sand that falls, a lily pad on water that becomes stone, a torch on dynamite that goes off.</summary>
     [Theory]
     [InlineData(Ids.SandId, Ids.CactusId, 0, -1, 0)]

@@ -173,7 +173,8 @@ internal sealed class Nature(Room room)
         {
             case Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.PumpkinStemId or Ids.MelonStemId when data < 7:
             case Ids.BeetrootStemId when data < 3:
-                if (room.Random.Next(3) == 0)
+                var isWet = room.Chunks[at.Down] is (Ids.FarmlandId, > 0);
+                if (room.Random.Next(isWet ? 3 : 6) == 0)
                     room.Edits.Set(at, id, data + 1);
                 break;
             case Ids.PumpkinStemId or Ids.MelonStemId:
