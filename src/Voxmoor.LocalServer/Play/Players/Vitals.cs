@@ -25,6 +25,9 @@ internal sealed class Vitals
     /// </summary>
     private const int ScaryHealth = 4, HeartbeatTicks = 20 * 15;
 
+    /// <summary>What a client adds up from the steps of a fall is a little more than its height.</summary>
+    private const double FallSlack = 0.02;
+
     private readonly Player _player;
     private double _exhaustion;
     private int _glidedMs;
@@ -109,8 +112,8 @@ internal sealed class Vitals
             _player.Contacts.MergeFrom(contacts);
         if (!IsMortal)
             return;
-        if (move.HasFallHeight && move.FallHeight > Settings.SafeFall && move.FallHeight < 300 && !_player.Contacts.InWater)
-            Hurt((int)Math.Ceiling(move.FallHeight - Settings.SafeFall), pDamageType.Fall);
+        if (move.FallHeight > Settings.SafeFall && move.FallHeight < 300 && !_player.Contacts.InWater && !IsThrownBack(move.Type))
+            Hurt((int)Math.Ceiling(move.FallHeight - Settings.SafeFall - FallSlack), pDamageType.Fall);
         var distance = from.DistanceTo(_player.Place);
         _exhaustion += move.Type switch
         {
@@ -125,6 +128,10 @@ internal sealed class Vitals
         if (_player.Place.Y < -20)
             Hurt(Deadly, pDamageType.Fall);
     }
+
+    /// <summary>Slime is soft for all but those who sneak.</summary>
+    private bool IsThrownBack(pMovementType movement) => movement != pMovementType.Sneaking
+        && _player.Room.Chunks[(_player.Place with { Y = _player.Place.Y - 0.1 }).Block].Id == Ids.SlimeBlockId;
 
     /// <summary>Each second of gliding is one use of the wings.</summary>
     private void WearWings(int milliseconds)
