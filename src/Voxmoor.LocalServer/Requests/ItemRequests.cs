@@ -154,7 +154,7 @@ internal static class ItemRequests
         switch (item.Type)
         {
             case Ids.GoldAppleId:
-                vitals.Absorption = item.Metadata == 0 ? 4 : 16;
+                vitals.Absorption = Math.Max(vitals.Absorption, item.Metadata == 0 ? 4 : 16);
                 vitals.Effects.Add(pStatusEffectType.Regeneration, 1, item.Metadata == 0 ? 100 : 400);
                 break;
             case Ids.RottenFleshId or Ids.RawChickenId when random.Next(3) == 0:

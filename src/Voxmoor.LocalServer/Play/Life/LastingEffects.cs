@@ -24,9 +24,12 @@ internal abstract class LastingEffects
         StatusEffects = { _active.Select(effect => new pStatusEffect { Type = effect.Key, Level = effect.Value.Level, TicksLeft = effect.Value.TicksLeft }) },
     };
 
+    /// <summary>A lesser dose takes nothing away: the stronger effect stays, and of two equally strong ones the longer.</summary>
     public void Add(pStatusEffectType type, int level, int ticks)
     {
-        _active[type] = (level, ticks);
+        var dose = (level, ticks);
+        if (!_active.TryGetValue(type, out var active) || dose.CompareTo(active) > 0)
+            _active[type] = dose;
         Tell();
     }
 
