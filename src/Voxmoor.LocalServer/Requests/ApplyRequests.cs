@@ -71,7 +71,7 @@ internal static class ApplyRequests
             case ItemUse.Axe when id == Ids.WoodId && (data & 32) == 0:
                 return Work(player, at, id, data | 32);
             case ItemUse.FlintAndSteel when id == Ids.TNTId:
-                room.Explosions.Light(at);
+                room.Explosions.Light(at, player);
                 player.WearHand();
                 return true;
             case ItemUse.FlintAndSteel when id == 0:

@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -11,17 +12,19 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// <summary>Craters, and who stood too close.</summary>
 internal sealed class Explosions(Room room)
 {
-    public void Light(BlockPos tnt)
+    public void Light(BlockPos tnt, Player? lighter = null)
     {
         if (room.Chunks[tnt].Id != Ids.TNTId)
             return;
         room.Edits.Remove(tnt);
-        room.Life.Add(new PrimedTnt(room, Place.On(tnt)));
+        room.Life.Add(new PrimedTnt(room, Place.On(tnt), lighter));
     }
 
-    public void Explode(Place place, double power, Being? source)
+    public void Explode(Place place, double power, Being? source, Player? lighter = null)
     {
         room.SendToHolders(place.Chunk, new pExplosionEvent { Position = place.ToMessage(), Power = power });
+        // As long as the blocks stand, they protect who is behind them.
+        HurtBodies(place, power, source, lighter);
         var reach = (int)Math.Ceiling(power);
         var broken = new List<BlockPos>();
         for (var dx = -reach; dx <= reach; dx++)
@@ -55,7 +58,7 @@ internal sealed class Explosions(Room room)
             if (id == Ids.TNTId)
             {
                 room.Edits.Remove(at);
-                room.Life.Add(new PrimedTnt(room, Place.On(at), room.Random.Next(10, 30)));
+                room.Life.Add(new PrimedTnt(room, Place.On(at), lighter, room.Random.Next(10, 30)));
                 continue;
             }
             room.Containers.Spill(at);
@@ -68,19 +71,24 @@ internal sealed class Explosions(Room room)
         }
         foreach (var chunk in chunks)
             room.SendToHolders(chunk, new pBulkBlockUpdatesEvent { ChunkPosition = chunk.ToMessage(), IsStopped = true });
+    }
 
-        foreach (var player in room.Players.Values.ToArray())
-            player.Vitals.Hurt(Damage(place, player.Place, power), pDamageType.Explosion, source);
+    private void HurtBodies(Place centre, double power, Being? source, Player? lighter)
+    {
+        foreach (var player in room.Players.Values.Where(player => room.MayHarm(lighter, player)).ToArray())
+            player.Vitals.Hurt(Damage(centre, player.Place, 1.5, power), pDamageType.Explosion, source, lighter);
         foreach (var mob in room.Life.Mobs.ToArray())
         {
-            if (Damage(place, mob.Place, power) is > 0 and var damage)
-                mob.Hurt(damage, pDamageType.Explosion, null);
+            if (Damage(centre, mob.Place, mob.Height * 0.85, power) is > 0 and var damage)
+                mob.Hurt(damage, pDamageType.Explosion, lighter);
         }
     }
 
-    private static int Damage(Place centre, Place body, double power)
+    private int Damage(Place centre, Place feet, double eyes, double power)
     {
-        var distance = centre.DistanceTo(body with { Y = body.Y + 0.9 });
-        return distance > power * 2 ? 0 : (int)((1 - (distance / (power * 2))) * power * 6);
+        var distance = centre.DistanceTo(feet with { Y = feet.Y + 0.9 });
+        var isReached = distance <= power * 2
+            && (Ground.IsInView(room.Chunks, centre, feet with { Y = feet.Y + eyes }) || Ground.IsInView(room.Chunks, centre, feet with { Y = feet.Y + 0.1 }));
+        return isReached ? (int)((1 - (distance / (power * 2))) * power * 6) : 0;
     }
 }

@@ -50,7 +50,7 @@ internal sealed class Population(Room room)
         {
             { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position), record.Color),
             { Type: pMapEntityType.FallingBlock } => new FallingBlock(room, Place.Of(record.Position), record.Metadata & 0xFFFF, record.Metadata >> 16),
-            { Type: pMapEntityType.PrimedTnt } => new PrimedTnt(room, Place.Of(record.Position), record.Metadata),
+            { Type: pMapEntityType.PrimedTnt } => new PrimedTnt(room, Place.Of(record.Position), fuse: record.Metadata),
             { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack)
             {
                 LostFrom = record.HasOwnerId ? (record.OwnerId, record.Metadata) : null,

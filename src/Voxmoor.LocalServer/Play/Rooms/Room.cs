@@ -404,6 +404,11 @@ internal sealed class Room
             && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !attacker.Account.IsFriendOf(target.Id)));
     }
 
+    /// <summary>Whether what somebody shot, threw or lit may harm a player.</summary>
+    /// <param name="cause">Nobody if it was a monster or a circuit.</param>
+    public bool MayHarm(Player? cause, Player target) =>
+        cause == null ? !SpawnZone.Contains(target.Place) : cause == target || MayFight(cause, target);
+
     /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>
     public void Dug(Player player, BlockPos at, int id)
     {
