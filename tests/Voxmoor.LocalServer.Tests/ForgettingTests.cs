@@ -25,12 +25,13 @@ public class ForgettingTests(ServerFixture fixture) : IClassFixture<ServerFixtur
     {
         ["Mob"] = "_mind Pose Healer DriverId Bringer _hunt _looting _triesToTame _breeder _loveLeft _fullLeft _fallen _alightTill IsBurning IsDead",
         ["Boat"] = "DriverId _damage",
-        ["PrimedTnt"] = "",
+        ["PrimedTnt"] = "lighter",
         ["FallingBlock"] = "_startY _speed",
         ["DroppedItem"] = "_age",
         ["Container"] = "Brewer IsVisible",
         ["Player"] = "Feed IsReady IsActive JoinedAt _countedTill _toldLevel MovedAt Movement Gesture Contacts TransportId OpenBlock "
-            + "LiesSince HitAt SparedTill Oxygen InBattleTill IsInvulnerable _burning _exhaustion _glidedMs _shieldedUntil _shieldedFromMobsUntil",
+            + "LiesSince HitAt SparedTill Oxygen InBattleTill IsInvulnerable _burning _exhaustion _glidedMs _shieldedUntil _shieldedFromMobsUntil "
+            + "_harmLeft _hunt",
     };
 
     /// <summary>The number of a being, and what clients have heard of a thing.</summary>

@@ -1,4 +1,6 @@
+using Google.Protobuf;
 using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -61,5 +63,14 @@ public class ServerFixture : IAsyncLifetime
         var mob = new Mob(player.Room, MobKind.All[type], place with { Y = Ground.Below(player.Room.Chunks, place) });
         player.Room.Life.Add(mob);
         return mob;
+    }
+
+    internal static pItemStack Enchanted(int item, pEnchantment enchantment, byte level)
+    {
+        var levels = new byte[26];
+        levels[(int)enchantment] = level;
+        var stack = Stacks.Make(item);
+        stack.Item.Enchantments = ByteString.CopyFrom(levels);
+        return stack;
     }
 }

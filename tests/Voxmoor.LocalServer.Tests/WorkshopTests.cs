@@ -286,7 +286,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (client, player) = await fixture.Enter("miser");
         await using var _ = client;
         await Do(() => player.Inventory[0] = Stacks.Make(Ids.IronSwordId));
-        foreach (var added in new[] { Stacks.Make(Ids.IronSwordId), Enchanted(Ids.EnchantedBookId, pEnchantment.Thorns, 2) })
+        foreach (var added in new[] { Stacks.Make(Ids.IronSwordId), ServerFixture.Enchanted(Ids.EnchantedBookId, pEnchantment.Thorns, 2) })
         {
             await Do(() => player.Inventory[1] = added);
             await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
@@ -317,18 +317,18 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     {
         var (client, player) = await fixture.Enter("enchanted");
         await using var _ = client;
-        var gentle = Enchanted(Ids.DiamondPickId, pEnchantment.SilkTouch, 1).Item;
+        var gentle = ServerFixture.Enchanted(Ids.DiamondPickId, pEnchantment.SilkTouch, 1).Item;
         Assert.Equal([(Ids.GlowingRedstoneOreId, Ids.RedstoneOreId), (Ids.StoneId, Ids.StoneId)],
             new[] { Ids.GlowingRedstoneOreId, Ids.StoneId }.Select(block => (block, Assert.Single(Harvest.Of(block, 0, gentle, new Random(1))).ItemId)));
         var leaves = Assert.Single(Harvest.Of(Ids.LeavesId, 10, Stacks.Make(Ids.ShearsId).Item, new Random(1)));
         Assert.Equal((Ids.LeavesId, 2), (leaves.ItemId, leaves.Metadata));
 
-        await Do(() => player.Inventory[Player.HelmetSlot] = Enchanted(Ids.IronHelmet, pEnchantment.FireProtection, 5));
+        await Do(() => player.Inventory[Player.HelmetSlot] = ServerFixture.Enchanted(Ids.IronHelmet, pEnchantment.FireProtection, 5));
         Assert.Equal(0.6, await Do(() => Enchantments.Passing(player, pDamageType.Lava)), 5);
         Assert.Equal(1, await Do(() => Enchantments.Passing(player, pDamageType.Hit)));
 
         var cow = await ServerFixture.Place(player, pMapEntityType.Cow, 2);
-        await Do(() => player.Inventory[player.HandSlot] = Enchanted(Ids.WoodSwordId, pEnchantment.FireAspect, 2));
+        await Do(() => player.Inventory[player.HandSlot] = ServerFixture.Enchanted(Ids.WoodSwordId, pEnchantment.FireAspect, 2));
         await client.Send(new pHitEntityAction { EntityId = cow.Id, ChunkPosition = player.Place.ToMessage().ChunkPosition });
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == cow.Id && e.Entity is { HasIsBurning: true, IsBurning: true });
     }
@@ -339,7 +339,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (client, player) = await fixture.Enter("archer");
         await using var _ = client;
         var cow = await ServerFixture.Place(player, pMapEntityType.Cow, 3);
-        await Do(() => player.Inventory[player.HandSlot] = Enchanted(Ids.BowId, pEnchantment.Flame, 1));
+        await Do(() => player.Inventory[player.HandSlot] = ServerFixture.Enchanted(Ids.BowId, pEnchantment.Flame, 1));
         await Do(() => player.Inventory[5] = Stacks.Make(Ids.ArrowId, 2));
         await Do(() => cow.Place = player.Place with { Z = player.Place.Z - 2 });
         await client.Send(new pShootAction { Vector = new pVector { Y = -0.3f, Z = -0.9f } });
@@ -385,15 +385,6 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal((1, 3, 0), await Do(() => (Count(Ids.CakeItemId), Count(Ids.BucketEmptyId), Count(Ids.BucketMilkId))));
 
         int Count(int item) => player.Inventory.Count(item, null, 0, Player.MainSlots);
-    }
-
-    private static pItemStack Enchanted(int item, pEnchantment enchantment, byte level)
-    {
-        var levels = new byte[26];
-        levels[(int)enchantment] = level;
-        var stack = Stacks.Make(item);
-        stack.Item.Enchantments = Google.Protobuf.ByteString.CopyFrom(levels);
-        return stack;
     }
 
     /// <summary>Sends the request from beside the block that it needs.</summary>

@@ -32,9 +32,8 @@ internal static class EntityRequests
                 return ActionError.TooManyRequests;
             if (!room.MayFight(player, target))
                 return Parry(player, target);
-            player.Vitals.EnterBattle();
-            target.Vitals.Hurt(damage, pDamageType.Hit, attacker: player);
-            target.Vitals.Ignite(Enchantments.BurnTicks(player.Hand.Item));
+            if (target.Vitals.Hurt(damage, pDamageType.Hit, attacker: player))
+                target.Vitals.Ignite(Enchantments.BurnTicks(player.Hand.Item));
         }
         else
         {

@@ -45,7 +45,7 @@ internal static class Enchantments
         if (victim.Room.Random.NextDouble() >= Worn(victim, Thorns) * ThornChance)
             return;
         var harm = victim.Room.Random.Next(1, 5);
-        attacker?.Vitals.Hurt(harm, Reflected);
-        (mob as Mob)?.Hurt(harm, Reflected, null, null);
+        attacker?.Vitals.Hurt(harm, Reflected, attacker: victim);
+        (mob as Mob)?.Hurt(harm, Reflected, victim);
     }
 }

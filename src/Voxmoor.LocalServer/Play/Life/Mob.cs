@@ -17,7 +17,7 @@ internal sealed partial class Mob : Being
     private const double HealthPerLevel = 0.25, SoarStep = 0.5;
 
     /// <summary>How long after a player's blow the mob's death counts as his, also by fire or by a fall.</summary>
-    private const int HuntTicks = 200;
+    public const int HuntTicks = 200;
 
     private const int StinglessTicks = 20 * 60;
 

@@ -17,6 +17,9 @@ internal sealed class Projectile : Being
     private const double TipStrength = 0.25;
     private const int BurnTicks = 100;
 
+    /// <summary>From a player's feet: fire that is nearer touches him.</summary>
+    private const double FireReach = 2;
+
     private readonly Place _from;
     private readonly double _vx, _vy, _vz;
     private readonly long _shooterId;
@@ -154,6 +157,12 @@ internal sealed class Projectile : Being
         _pierced.Add(target);
         if (_pierced.Count > PiercingLevel)
             Room.Life.Remove(this);
+        // Where the body stands that it hit, there is room for its thrower, too.
+        if (Type == pMapEntityType.EnderPearl)
+        {
+            var feet = target is Mob body ? body.Place : ((Player)target).Place;
+            Place = Place with { X = feet.X, Y = feet.Y, Z = feet.Z };
+        }
         if (Burst())
             return;
         var burnTicks = Weapon.Level(pEnchantment.Flame) * BurnTicks;
@@ -166,16 +175,13 @@ internal sealed class Projectile : Being
             mob.Effects.Drink(_metadata, TipStrength, _shooter);
             mob.Push(_from, 0.4 + (0.7 * Weapon.Level(pEnchantment.Punch)));
         }
-        else if (target is Player player && Reaches(player))
+        else if (target is Player player && Room.MayHarm(_shooter, player)
+            && player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter))
         {
-            player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter);
-            player.Vitals.Effects.Drink(_metadata, TipStrength);
+            player.Vitals.Effects.Drink(_metadata, TipStrength, _shooter);
             player.Vitals.Ignite(burnTicks);
         }
     }
-
-    /// <summary>Whether the shot may harm this player.</summary>
-    private bool Reaches(Player player) => _shooter == null ? !Room.SpawnZone.Contains(player.Place) : player == _shooter || Room.MayFight(_shooter, player);
 
     private void Land(Place place)
     {
@@ -183,8 +189,7 @@ internal sealed class Projectile : Being
         if (Type != pMapEntityType.Arrow)
         {
             Room.Life.Remove(this);
-            if (!Burst() && Type == pMapEntityType.EnderPearl && _shooter is { IsGone: false } thrower)
-                thrower.Room.Travel.Put(thrower, place with { Y = place.Y + 0.1 });
+            Burst();
             return;
         }
         IsStuck = true;
@@ -200,8 +205,8 @@ internal sealed class Projectile : Being
                 Room.SendToHolders(Place.Chunk, new pSplashEvent { Position = Place.ToMessage(), PotionMetadata = _metadata });
                 foreach (var player in Room.Players.Values)
                 {
-                    if (player.Place.DistanceTo(Place) < 4 && (Reaches(player) || Potion.Of(_metadata) is { IsHarmful: false }))
-                        player.Vitals.Effects.Drink(_metadata, SplashStrength);
+                    if (player.Place.DistanceTo(Place) < 4 && (Room.MayHarm(_shooter, player) || Potion.Of(_metadata) is { IsHarmful: false }))
+                        player.Vitals.Effects.Drink(_metadata, SplashStrength, _shooter);
                 }
                 foreach (var mob in Room.Life.Mobs.Where(mob => mob != _mob && mob.Place.DistanceTo(Place) < 4).ToArray())
                     mob.Effects.Drink(_metadata, SplashStrength, _shooter);
@@ -221,9 +226,17 @@ internal sealed class Projectile : Being
                 Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1, Pitch = 0 }, isBaby: true));
                 return true;
             case pMapEntityType.Fireball:
-                if (Room.Chunks[Place.Block].Id == 0 && !Room.SpawnZone.Contains(Place))
+                if (Room.Chunks[Place.Block].Id == 0 && !Room.SpawnZone.Contains(Place)
+                    && Room.Players.Values.All(player => player.Place.DistanceTo(Place) > FireReach || Room.MayHarm(_shooter, player)))
+                {
                     Room.Edits.Set(Place.Block, Ids.FireId);
+                }
+
                 return false;
+            case pMapEntityType.EnderPearl:
+                if (_shooter is { IsGone: false, Vitals.IsDead: false })
+                    Room.Travel.Put(_shooter, Place with { Y = Place.Y + 0.1 });
+                return true;
             default:
                 return false;
         }

@@ -13,14 +13,15 @@ internal sealed class Effects(Player player) : LastingEffects
     public double JumpHeight => 1 + (0.5 * Level(JumpBoost));
 
     /// <param name="strength">1 for a whole bottle, less for a splash or an arrow's tip.</param>
-    public void Drink(int metadata, double strength = 1)
+    /// <param name="thrower">The player who is to blame for the harm.</param>
+    public void Drink(int metadata, double strength = 1, Player? thrower = null)
     {
         if (!player.Room.HasVitals || player.Vitals.IsDead || Potion.Of(metadata) is not { } potion)
             return;
         if (potion.Healing > 0)
             player.Vitals.Heal((int)(potion.Healing * strength));
         else if (potion.Harm > 0)
-            player.Vitals.Hurt((int)(potion.Harm * strength), pDamageType.Potion);
+            player.Vitals.Hurt((int)(potion.Harm * strength), pDamageType.Potion, attacker: thrower);
         else
             Add(potion.Effect, potion.Level, (int)(potion.Ticks * strength));
     }

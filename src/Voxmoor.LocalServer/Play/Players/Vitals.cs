@@ -33,6 +33,8 @@ internal sealed class Vitals
     private int _glidedMs;
     private int _burning;
     private int _shieldedUntil, _shieldedFromMobsUntil;
+    private double _harmLeft;
+    private (Player? By, int Till) _hunt;
 
     public Vitals(Player player)
     {
@@ -254,7 +256,11 @@ internal sealed class Vitals
         _player.TellOthers(record => record.Health = Health);
     }
 
-    public void EnterBattle() => FightTill(_player.Room.Clock.Ticks + BattleTicks);
+    public void EnterBattle()
+    {
+        if (IsMortal)
+            FightTill(_player.Room.Clock.Ticks + BattleTicks);
+    }
 
     /// <param name="tick">0 ends the battle: clients wait for that before they trade, feed animals or leave.</param>
     private void FightTill(long tick)
@@ -264,31 +270,102 @@ internal sealed class Vitals
         _player.TellOthers(record => record.InBattleTillTick = InBattleTill);
     }
 
-    public void Hurt(int amount, pDamageType type, Being? mob = null, Player? attacker = null)
+    /// <summary>The door through which all harm comes.</summary>
+    /// <param name="attacker">Who struck, shot, threw or lit what hurts. It can be the player himself, who is nobody's enemy for that.</param>
+    /// <returns>Whether the harm got through: no rule forbade it, and no shield stopped it.</returns>
+    public bool Hurt(int amount, pDamageType type, Being? mob = null, Player? attacker = null)
     {
-        if (!IsMortal || amount <= 0 || (IsInvulnerable && amount < Deadly) || !_player.Room.Games.PermitsDamage(amount))
-            return;
+        var room = _player.Room;
+        if (!IsMortal || amount <= 0 || (IsInvulnerable && amount < Deadly) || !room.Games.PermitsDamage(amount))
+            return false;
+        if (attacker == _player)
+            attacker = null;
         var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
         if (isFight)
         {
             var isMobBlow = mob != null && type == pDamageType.Hit;
-            if (_player.Room.Ticks < (isMobBlow ? Math.Max(_shieldedFromMobsUntil, _shieldedUntil) : _shieldedUntil)
-                || _player.Room.SpawnZone.Contains(_player.Place))
-            {
-                return;
-            }
-
-            _shieldedUntil = _player.Room.Ticks + InvulnerableTicks;
+            if (room.Ticks < (isMobBlow ? Math.Max(_shieldedFromMobsUntil, _shieldedUntil) : _shieldedUntil) || room.SpawnZone.Contains(_player.Place))
+                return false;
+            _shieldedUntil = room.Ticks + InvulnerableTicks;
             if (isMobBlow)
-                _shieldedFromMobsUntil = _player.Room.Ticks + CrowdTicks;
-            if (mob != null || attacker != null)
-                EnterBattle();
+                _shieldedFromMobsUntil = room.Ticks + CrowdTicks;
         }
-        var message = new pEntityDamagedEvent { EntityId = _player.Id, DamageType = type, DamageAmount = amount };
+        if (mob != null || attacker != null)
+            EnterBattle();
+        attacker?.Vitals.EnterBattle();
+        if (isFight && _player.Gesture == HandGesture.StartShielding && ShieldSlot() is { } shield)
+        {
+            var blow = Describe(type, mob, attacker);
+            blow.IsShielded = true;
+            room.SendToHolders(_player.Place.Chunk, blow);
+            _player.SendInventory(_player.Wear(shield));
+            return false;
+        }
+        if (attacker != null)
+            _hunt = (attacker, room.Ticks + Mob.HuntTicks);
+
+        var points = amount >= Deadly ? Health + Absorption : Whole(Soften(amount, type, mob));
+        var absorbed = Math.Min(Absorption, points);
+        Absorption -= absorbed;
+        Health = Math.Max(0, Health - points + absorbed);
+        // A creature's kill is its own. Else it counts for whoever has hurt the player shortly before.
+        var killer = Health > 0 || mob is Mob || type == pDamageType.Suicide || room.Ticks > _hunt.Till ? attacker : _hunt.By;
+        var message = Describe(type, mob, killer);
+        message.IsFatal = Health == 0;
+        if (message.IsFatal)
+            _player.Belongings.UseCarriedPotion();
+        message.DamageAmount = points;
+        room.SendToAll(message);
+        Tell(record =>
+        {
+            record.Health = Health;
+            record.Absorption = Absorption;
+            record.CanRespawn = MayRiseInPlace;
+        });
+        _player.TellOthers(record => record.Health = Health);
+        if (type == pDamageType.Hit)
+            Enchantments.Prick(_player, mob, attacker);
+        if (Health == 0)
+            Die(message, killer);
+        else if (Health <= ScaryHealth)
+            Effects.Add(pStatusEffectType.Heartbeat, 0, HeartbeatTicks);
+        return true;
+    }
+
+    /// <summary>What armour, potions and enchantments let pass.</summary>
+    private double Soften(int amount, pDamageType type, Being? mob)
+    {
+        var left = amount * (mob == null ? 1 : _player.Room.Difficulty);
+        if (type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion)
+        {
+            left *= Armour.Passing(ArmourPoints());
+            WearArmour();
+        }
+        return left * (1 - (0.2 * Effects.Level(pStatusEffectType.DamageResistance))) * Enchantments.Passing(_player, type);
+    }
+
+    /// <summary>Health has whole points only. The rest counts with the next harm, or no protection would help against small ones.</summary>
+    private int Whole(double harm)
+    {
+        _harmLeft += harm;
+        var points = (int)_harmLeft;
+        _harmLeft -= points;
+        return points;
+    }
+
+    private pEntityDamagedEvent Describe(pDamageType type, Being? mob, Player? attacker)
+    {
+        var people = _player.Session.Realm.People;
+        var message = new pEntityDamagedEvent
+        {
+            EntityId = _player.Id,
+            DamageType = type,
+            Entity = new pEntity { Player = new pPlayer { User = people.Name(_player.Account) } },
+        };
         if (attacker != null)
         {
             message.AttackerId = attacker.Id;
-            message.Attacker = new pEntity { Player = new pPlayer { User = _player.Session.Realm.People.Name(attacker.Account) } };
+            message.Attacker = new pEntity { Player = new pPlayer { User = people.Name(attacker.Account) } };
         }
         else if (mob != null)
         {
@@ -304,50 +381,11 @@ internal sealed class Vitals
                 }
             };
         }
-        message.Entity = new pEntity { Player = new pPlayer { User = _player.Session.Realm.People.Name(_player.Account) } };
-
-        if (isFight && _player.Gesture == HandGesture.StartShielding && HasShield())
-        {
-            message.IsShielded = true;
-            message.DamageAmount = 0;
-            _player.Room.SendToHolders(_player.Place.Chunk, message);
-            return;
-        }
-        var left = amount * (mob == null ? 1 : _player.Room.Difficulty);
-        if (isFight)
-        {
-            left *= Armour.Passing(ArmourPoints());
-            WearArmour();
-        }
-        left *= 1 - (0.2 * Effects.Level(pStatusEffectType.DamageResistance));
-        left *= Enchantments.Passing(_player, type);
-        var points = Math.Max(1, (int)Math.Round(left));
-        if (amount >= Deadly)
-            points = Health + Absorption;
-        var absorbed = Math.Min(Absorption, points);
-        Absorption -= absorbed;
-        Health = Math.Max(0, Health - points + absorbed);
-        message.IsFatal = Health == 0;
-        if (message.IsFatal)
-            _player.Belongings.UseCarriedPotion();
-        message.DamageAmount = points;
-        _player.Room.SendToAll(message);
-        Tell(record =>
-        {
-            record.Health = Health;
-            record.Absorption = Absorption;
-            record.CanRespawn = MayRiseInPlace;
-        });
-        _player.TellOthers(record => record.Health = Health);
-        if (type == pDamageType.Hit)
-            Enchantments.Prick(_player, mob, attacker);
-        if (Health == 0)
-            Die(message, attacker);
-        else if (Health <= ScaryHealth)
-            Effects.Add(pStatusEffectType.Heartbeat, 0, HeartbeatTicks);
+        return message;
     }
 
-    private bool HasShield() => _player.Hand.Holds(Ids.ShieldId) || _player.Inventory[Player.ShieldSlot].Holds(Ids.ShieldId);
+    private int? ShieldSlot() =>
+        _player.Hand.Holds(Ids.ShieldId) ? _player.HandSlot : _player.Inventory[Player.ShieldSlot].Holds(Ids.ShieldId) ? Player.ShieldSlot : null;
 
     private void WearArmour()
     {
@@ -362,7 +400,7 @@ internal sealed class Vitals
     private void Die(pEntityDamagedEvent cause, Player? killer)
     {
         FightTill(0);
-        _burning = 0;
+        Burn(0, pDamageType.Fire, 0);
         _player.Room.Riding.Dismount(_player);
         if (_player.Room.Games.KeepsScore)
         {
@@ -394,7 +432,8 @@ internal sealed class Vitals
         Health = Food = Most;
         Oxygen = MostOxygen;
         Absorption = 0;
-        _exhaustion = 0;
+        _exhaustion = _harmLeft = 0;
+        _hunt = default;
         Effects.Remove(pStatusEffectType.InventoryProtection);
         _player.Belongings.GiveUp();
         _player.Contacts.MergeFrom(new pBodyContacts

@@ -1,0 +1,250 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>What hurts a player, what protects him, and whose deed it is. The map's time passes as the tests say.</summary>
+public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    [Fact]
+    public async Task EachLayerOfProtectionLessensEachKindOfSmallHarm()
+    {
+        (pDamageType Type, int Harm, pItemStack[] Layers)[] cases =
+        [
+            (pDamageType.Hit, 3, [Stacks.Empty(), Stacks.Make(Ids.LeatherChestPlate), Stacks.Make(Ids.IronChestPlate), Stacks.Make(Ids.DiamondChestPlate),
+                ServerFixture.Enchanted(Ids.DiamondChestPlate, pEnchantment.Protection, 2)]),
+            (pDamageType.Fire, 1, [Stacks.Empty(), ServerFixture.Enchanted(Ids.IronChestPlate, pEnchantment.FireProtection, 1),
+                ServerFixture.Enchanted(Ids.IronChestPlate, pEnchantment.FireProtection, 4)]),
+            (pDamageType.Fall, 1, [Stacks.Empty(), ServerFixture.Enchanted(Ids.IronBoots, pEnchantment.FeatherFalling, 1),
+                ServerFixture.Enchanted(Ids.IronBoots, pEnchantment.FeatherFalling, 4)]),
+        ];
+        await Duel("protected", (player, _) =>
+        {
+            foreach (var (type, harm, layers) in cases)
+            {
+                var losses = layers.Select(layer =>
+                {
+                    player.Inventory[Player.ChestSlot] = layer;
+                    return Enumerable.Range(0, 20).Sum(_ =>
+                    {
+                        Pass(player.Room, 10);
+                        player.Vitals.Heal(Vitals.Most);
+                        player.Vitals.Hurt(harm, type);
+                        return Vitals.Most - player.Vitals.Health;
+                    });
+                }).ToList();
+                Assert.Equal(20 * harm, losses[0]);
+                Assert.Equal(losses.Distinct().OrderDescending(), losses);
+            }
+        });
+    }
+
+    [Theory]
+    [InlineData("fire")]
+    [InlineData("fall")]
+    [InlineData("potion")]
+    [InlineData("thorns")]
+    [InlineData("dynamite")]
+    public async Task WhatAPlayerBeganKillsForHim(string cause)
+    {
+        var rivalClient = await Duel($"killer by {cause}", (rival, victim) =>
+        {
+            victim.Vitals.Hurt(cause is "fire" or "fall" ? 14 : Vitals.Most - 1, pDamageType.Starve);
+            switch (cause)
+            {
+                case "fire":
+                    Hit(rival, victim, ServerFixture.Enchanted(Ids.WoodSwordId, pEnchantment.FireAspect, 2));
+                    break;
+                case "fall":
+                    Hit(rival, victim, Stacks.Empty());
+                    victim.Vitals.Moved(victim.Place, new pPlayerMoveAction { FallHeight = 30 });
+                    break;
+                case "potion":
+                    Shoot(rival, Stacks.Make(Ids.SplashItemId, 1, PotionIds.Harming));
+                    break;
+                case "thorns":
+                    rival.Inventory[Player.ChestSlot] = ServerFixture.Enchanted(Ids.IronChestPlate, pEnchantment.Thorns, 9);
+                    Hit(victim, rival, Stacks.Empty());
+                    break;
+                case "dynamite":
+                    Light(rival, victim.Place.Block + (0, 0, 1));
+                    break;
+            }
+            Pass(rival.Room, 100);
+            Assert.True(victim.Vitals.IsDead);
+            Assert.Equal((1, 1), (rival.Account.ReadStats().PvpFrags, victim.Account.ReadStats().PvpDeaths));
+        });
+        await using var _ = rivalClient;
+        var death = await rivalClient.Expect<pEntityDamagedEvent>(e => e.IsFatal);
+        Assert.Equal(rivalClient.Id, death.AttackerId);
+        Assert.Equal(rivalClient.Id, death.Attacker.Player.User.Id);
+        if (cause == "fire")
+            await rivalClient.Expect<pPlayerUpdatedEvent>(e => e.Player is { HasIsBurning: true, IsBurning: false } && e.Player.User.Id == death.EntityId);
+    }
+
+    [Fact]
+    public async Task FireAndDynamiteSpareFriendsButNotWhoLitThem() => await Duel("pyromaniac", (rival, friend) =>
+    {
+        rival.Account.Friends[friend.Id] = new Friendship { Status = pFriendStatus.Approved };
+        Shoot(rival, Stacks.Make(Ids.FireChargeId));
+        Assert.DoesNotContain(Ids.FireId, from x in Enumerable.Range(-2, 5)
+                                          from y in Enumerable.Range(0, 3)
+                                          from z in Enumerable.Range(-2, 5)
+                                          select (short)rival.Room.Chunks[friend.Place.Block + (x, y, z)].Id);
+        Light(rival, friend.Place.Block + (0, 0, 1));
+        Pass(rival.Room, 80);
+        Assert.Equal(Vitals.Most, friend.Vitals.Health);
+        Assert.InRange(rival.Vitals.Health, 0, Vitals.Most - 1);
+        Assert.Equal(0, rival.Account.ReadStats().PvpFrags);
+    });
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task AWallStandsBetweenABodyAndAnExplosion(bool isWalled) => await Duel($"miner {isWalled}", (player, _) =>
+    {
+        var (room, feet) = (player.Room, player.Place.Block);
+        for (var cell = 0; cell < 15; cell++)
+            room.Edits.Set(feet + ((cell % 5) - 2, cell / 5, 1), isWalled ? Ids.StoneId : 0);
+        var cow = new Mob(room, MobKind.All[pMapEntityType.Cow], player.Place);
+        room.Life.Add(cow);
+        room.Explosions.Explode(Place.On(feet + (0, 0, 2)) with { Y = feet.Y + 0.5 }, 4, null);
+        Assert.Equal((isWalled, isWalled), (player.Vitals.Health == Vitals.Most, cow.Health == cow.MaxHealth));
+        room.Life.Remove(cow);
+    });
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task AShieldStopsAllThatAnArrowCarriesAndWears(bool isShielded) => await Duel($"archer {isShielded}", (archer, target) =>
+    {
+        target.Inventory[Player.ShieldSlot] = Stacks.Make(Ids.ShieldId);
+        target.Gesture = isShielded ? HandGesture.StartShielding : HandGesture.NoGesture;
+        archer.Inventory[5] = Stacks.Make(Ids.ArrowId, 1, PotionIds.Poison);
+        Shoot(archer, ServerFixture.Enchanted(Ids.BowId, pEnchantment.Flame, 1));
+        Assert.Equal((isShielded, !isShielded, !isShielded),
+            (target.Vitals.Health == Vitals.Most, target.Vitals.IsBurning, target.Vitals.Effects.Has(pStatusEffectType.Poison)));
+        Assert.Equal(isShielded ? 1 : 0, target.Inventory[Player.ShieldSlot].Item.Metadata);
+        Assert.Equal((true, true), (archer.Vitals.IsInBattle, target.Vitals.IsInBattle));
+    });
+
+    [Fact]
+    public async Task ALesserDoseTakesNothingAway() => await Duel("drinker", (player, _) =>
+    {
+        var effects = player.Vitals.Effects;
+        foreach (var (first, second, level, ticks) in new[]
+        {
+            (PotionIds.FireResist | PotionIds.Longer, PotionIds.FireResist, 1, 9360),
+            (PotionIds.Swiftness, PotionIds.Swiftness | PotionIds.Longer, 1, 9360),
+            (PotionIds.Strength | PotionIds.Stronger, PotionIds.Strength | PotionIds.Longer, 2, 1800),
+        })
+        {
+            effects.Drink(first);
+            effects.Drink(second);
+            var active = Assert.Single(effects.ToMessage().StatusEffects);
+            Assert.Equal((level, ticks), (active.Level + 1, active.TicksLeft));
+            effects.Clear();
+        }
+
+        foreach (var apple in (int[])[1, 0])
+        {
+            player.Inventory[player.HandSlot] = Stacks.Make(Ids.GoldAppleId, 1, apple);
+            ItemRequests.Consume(player);
+        }
+        Assert.Equal(16, player.Vitals.Absorption);
+    });
+
+    [Theory]
+    [InlineData(3.0002, Ids.StoneId, pMovementType.None, 0)]
+    [InlineData(3.5, Ids.StoneId, pMovementType.None, 1)]
+    [InlineData(4.0002, Ids.StoneId, pMovementType.None, 1)]
+    [InlineData(9.0002, Ids.StoneId, pMovementType.None, 6)]
+    [InlineData(9.0002, Ids.SlimeBlockId, pMovementType.None, 0)]
+    [InlineData(9.0002, Ids.SlimeBlockId, pMovementType.Sneaking, 6)]
+    public async Task ThreeBlocksOfAFallAreFreeAndSlimeIsSoft(float height, short ground, pMovementType movement, int points) =>
+        await Duel($"falls {height} {ground} {movement}", (player, _) =>
+        {
+            player.Room.Edits.Set(player.Place.Block.Down, ground);
+            player.Vitals.Moved(player.Place, new pPlayerMoveAction { FallHeight = height, Type = movement });
+            Assert.Equal(points, Vitals.Most - player.Vitals.Health);
+        });
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task APearlThatHitsSomebodyTakesALivingThrowerThere(bool isAlive) => await Duel($"thrower {isAlive}", (thrower, target) =>
+    {
+        var from = thrower.Place;
+        Shoot(thrower, Stacks.Make(Ids.EnderPearlId), ticks: 0);
+        if (!isAlive)
+            thrower.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+        Pass(thrower.Room, 20);
+        Assert.Equal((isAlive ? target.Place : from).Block, thrower.Place.Block);
+    });
+
+    /// <summary>Puts two new players on a stone floor in the sky, the second one three blocks to the north of the first.</summary>
+    /// <returns>The first one's client.</returns>
+    private async Task<RawClient> Duel(string name, Action<Player, Player> fight)
+    {
+        var (client, first) = await fixture.Enter(name);
+        var (other, second) = await fixture.Enter($"{name}'s partner");
+        await using var _ = other;
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var floor = first.Room.SpawnPlace.Block with { Y = Column.Height - 20 };
+            for (var x = -5; x <= 5; x++)
+            {
+                for (var z = -5; z <= 8; z++)
+                {
+                    for (var y = 0; y < 5; y++)
+                        first.Room.Edits.Set(floor + (x, y, z), y == 0 ? Ids.StoneId : 0);
+                }
+            }
+
+            (first.Place, second.Place) = (Place.On(floor.Up), Place.On(floor + (0, 1, 3)));
+            fight(first, second);
+            // Out of the way of the next two: the server notices only later that they are gone.
+            return first.Place = second.Place = first.Room.SpawnPlace;
+        });
+        return client;
+    }
+
+    private static void Pass(Room room, int ticks)
+    {
+        for (var tick = 0; tick < ticks; tick++)
+            room.Tick();
+    }
+
+    private static void Hit(Player attacker, Player target, pItemStack weapon)
+    {
+        attacker.Inventory[attacker.HandSlot] = weapon;
+        Assert.Null(EntityRequests.Hit(attacker, new pHitEntityAction { EntityId = target.Id, ChunkPosition = target.Place.Chunk.ToMessage() }));
+    }
+
+    private static void Shoot(Player shooter, pItemStack weapon, int ticks = 20)
+    {
+        shooter.Inventory[shooter.HandSlot] = weapon;
+        Assert.Null(EntityRequests.Shoot(shooter, new pShootAction { Vector = new pVector { Z = 1 } }));
+        Pass(shooter.Room, ticks);
+    }
+
+    private static void Light(Player player, BlockPos tnt)
+    {
+        player.Room.Edits.Set(tnt, Ids.TNTId);
+        player.Inventory[player.HandSlot] = Stacks.Make(Ids.FlintAndSteelId);
+        Assert.Null(ApplyRequests.Apply(player, new pApplyItemToBlockAction
+        {
+            ChunkPosition = tnt.Chunk.ToMessage(),
+            BlockIndex = tnt.Index,
+            BlockTdl = Ids.TNTId,
+            Item = player.Hand.Item,
+        }));
+    }
+}
