@@ -1,7 +1,6 @@
 using GameEngine.Graphics;
 using Voxmoor.Ads;
 using Voxmoor.Ads.Posters;
-using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
 using Voxmoor.Model.Options;
@@ -63,7 +62,7 @@ public class AdsTests
     public void AVideoPaysOnlyWhenWatchedToItsEnd()
     {
         var ads = Manager(Entry(AdsType.Rewarded));
-        var rewards = new RewardService(ads, Substitute.For<IProcessEventService>(), Substitute.For<ISpinnerController>());
+        var rewards = new RewardService(ads, Substitute.For<IProcessEventService>());
         rewards.Initialize(new MySignals(_signals));
         var answers = new List<bool>();
         foreach (var finished in new[] { true, false })
@@ -91,7 +90,7 @@ public class AdsTests
         var posters = Substitute.For<IPosterSource>();
         posters.Next().Returns(new Poster(Texture2D.White, "Title", "Text"));
         var ads = Manager(new PosterMediation(posters, Substitute.For<IUIRootInheritor>()), Entry(AdsType.Rewarded));
-        var rewards = new RewardService(ads, Substitute.For<IProcessEventService>(), Substitute.For<ISpinnerController>());
+        var rewards = new RewardService(ads, Substitute.For<IProcessEventService>());
         rewards.Initialize(new MySignals(_signals));
         Assert.True(ads.IsRewardedAdReady);
 

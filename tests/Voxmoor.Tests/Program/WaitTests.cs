@@ -12,9 +12,11 @@ using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Clans;
+using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Map;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Leaderboard.Navigation;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.PlayerList;
 using Voxmoor.Tools.Map;
 using Xunit;
@@ -126,7 +128,11 @@ public sealed class WaitTests : IDisposable
         _game.Meanwhile(() => bob.Send(new pCreateClanAction { Clan = new pClan { Name = "Moor Hens", Tag = "HENS", IsAutoJoined = true } }));
         var theirs = _game.Meanwhile(() => bob.Expect<pMyClanEvent>()).Clan;
         robot.Click("ClansButton");
+        (_isSilent, _refused) = (true, Type.LoadImageAction);
         _game.ClickText("Moor Hens");
+        _game.Until(() => robot.Sees("SpinnerView"), "the wait for the clan's logo");
+        _game.Until(() => !robot.Sees("SpinnerView"), "its end without an answer");
+        _isSilent = false;
         Refuse(Type.JoinClanAction, () => robot.Click("ClanInfo/SafeArea/Content/PositiveButton"));
         robot.Press(Key.Escape);
         _game.Type("Filters/SearchInput", "Moor");
@@ -188,6 +194,36 @@ public sealed class WaitTests : IDisposable
         _isSilent = false;
         _game.ClickText("Respawn");
         Refuse(Type.RespawnAction, () => _game.ClickText("Spawn zone"));
+    }
+
+    [Fact]
+    public void NewsOfOtherThingsEndNoWait()
+    {
+        _game.Enter(MenuCard.Survival);
+        var me = _game.Get<IAccount>().Id;
+        var bob = _game.Join("bob");
+        _game.Until(() => _game.Get<IEntityViewService>().Enemies.ContainsKey(bob.Id), "another player");
+        _game.Get<MySignals>().Publish(new InviteToTradeSignal(new User(new pUser { Id = bob.Id })));
+        _game.Meanwhile(() => bob.Expect<pTradeEvent>());
+        GetReward(1234);
+        Trade(new pTradeContract { PartnerId = me, MyDecision = false });
+        _game.Until(() => !IsWaiting, "the partner's answer");
+
+        (_isSilent, _refused) = (true, Type.TeleportAction);
+        _game.Get<ITeleportService>().TeleportToChunk(new Vector2i(0, 0));
+        GetReward(5678);
+        Trade(new pTradeContract { PartnerId = me });
+        _game.Until(() => _game.Reads($"Player{bob.Id}"), "an invitation");
+        Assert.True(IsWaiting, "An invitation ended the wait.");
+
+        void GetReward(int coins)
+        {
+            _game.OnServer(player => player.Reward(coins));
+            _game.Until(() => _game.Reads($"{coins}"), "the reward");
+            Assert.True(IsWaiting, "News of the account ended the wait.");
+        }
+
+        void Trade(pTradeContract contract) => _game.Meanwhile(() => bob.Send(new pTradeAction { Contract = contract }));
     }
 
     private bool IsWaiting => _game.Robot.Sees("Spinner") || _game.Reads("Loading");

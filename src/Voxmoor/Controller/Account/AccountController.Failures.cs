@@ -123,7 +123,6 @@ public sealed partial class AccountController
                 _processActionService.CloseSession(true);
                 break;
             case (Type.UpdateUserAccountAction, _):
-                _spinnerController.Close(SpinnerPriority.None);
                 OnUpdateUserAccountFailed(error);
                 break;
             case (Type.ResetPasswordAction, ActionError.BadCredentials or ActionError.InvalidRequest):
@@ -139,7 +138,6 @@ public sealed partial class AccountController
                 Publish(new ShowDialogSignal(LangResources.ActionErrors.EmailNotConfirmed).Warning().OnOk(Login));
                 break;
             case (Type.ChangePasswordAction, ActionError.EmailAndPasswordMissmatch):
-                _spinnerController.Close(SpinnerPriority.None);
                 _optionsController.InitializeMultipleInputWindowViewModel();
                 Publish(new ShowDialogSignal(LangResources.ActionErrors.PasswordsMismatch).Error()
                     .OnOk(_optionsController.ShowUserAuthPasswordInputWindow));
@@ -151,9 +149,6 @@ public sealed partial class AccountController
             case (Type.DeleteAccountAction, _):
                 _spinnerController.Close(SpinnerPriority.None);
                 Publish(new ShowDialogSignal(LangResources.ActionErrors.InternalServer).Error());
-                break;
-            case (_, ActionError.DuplicateTaskRewarding):
-                _spinnerController.Close(SpinnerPriority.None);
                 break;
         }
     }

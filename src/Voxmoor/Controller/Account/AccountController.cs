@@ -367,7 +367,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
         if (type == pMessage.Types.Type.ChangePasswordAction)
         {
             _optionsController.ResetMultipleInputWindowViewModel();
-            _spinnerController.Close(SpinnerPriority.None);
+            _spinnerController.Close(WaitingType.Connecting, type);
             Publish(new ShowDialogSignal(
                 LangResources.ActionErrors.SuccessfulChangePasswordMessage, LangResources.ActionErrors.SuccessfulChangePasswordLabel)
                 .OnOk(_optionsController.Refresh));

@@ -3,7 +3,6 @@ using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans;
 using Voxmoor.Signals.Clan.Model;
 using Voxmoor.Signals.Clan.Navigation;
@@ -25,7 +24,7 @@ public sealed class ClanApplicantsController(
 
     public override void CloseView()
     {
-        spinnerController.Close(SpinnerPriority.None);
+        spinnerController.Close(WaitingType.None, MessageType.SetClanRoleAction);
         base.CloseView();
     }
 
@@ -50,7 +49,7 @@ public sealed class ClanApplicantsController(
         });
         SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
         {
-            spinnerController.Close(SpinnerPriority.None);
+            spinnerController.Close(WaitingType.None, MessageType.SetClanRoleAction);
             RefreshClanApplicantsList();
         });
     }

@@ -38,9 +38,20 @@ public sealed class ClanInfoController(
         UpdatePositiveButton();
         View.SetLogoTexture(null);
         ShowView();
+        spinnerController.ShowShortWait(MessageType.LoadImageAction);
         var logo = await clanLogosContainer.GetIconAsync((long)selectedClan.ImageId);
-        if (IsShown && ReferenceEquals(_selectedClan, selectedClan))
+        if (!ReferenceEquals(_selectedClan, selectedClan))
+            return;
+        spinnerController.Close(WaitingType.None, MessageType.LoadImageAction);
+        if (IsShown)
             View.SetLogoTexture(logo.Texture);
+    }
+
+    public override void CloseView()
+    {
+        spinnerController.Close(WaitingType.None, MessageType.LoadImageAction);
+        spinnerController.Close(WaitingType.None, MessageType.JoinClanAction);
+        base.CloseView();
     }
 
     protected override void Init(IClanInfoWindowView view)
@@ -69,7 +80,7 @@ public sealed class ClanInfoController(
         base.InitSignals();
         SubscribeWhenShown<ClanJoinedSignal>(_ =>
         {
-            spinnerController.Close(SpinnerPriority.None);
+            spinnerController.Close(WaitingType.None, MessageType.JoinClanAction);
             CheckJoined();
         });
         SubscribeWhenShown<AccountUpdatedSignal>(_ => CheckJoined());
@@ -78,7 +89,6 @@ public sealed class ClanInfoController(
             UpdatePositiveButton();
             if (!_joinedToSelectedClan)
                 return;
-            spinnerController.Close(SpinnerPriority.None);
             CloseView();
             myClanController.ShowView();
         });

@@ -1,8 +1,6 @@
 using Voxmoor.Controller.Clans.NotificationSettings;
-using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Network;
@@ -15,7 +13,7 @@ using Voxmoor.View.Clans;
 namespace Voxmoor.Controller.Clans;
 
 public sealed class ClanSettingsController(
-    IClansService clansService, IClanLogosContainer clanLogosContainer, IAccount account, ISpinnerController spinnerController,
+    IClansService clansService, IClanLogosContainer clanLogosContainer, IAccount account,
     IRedDotNotificationService redDotNotificationService, IProcessActionService processActionService, ClanApplicantsController clanApplicantsController,
     IEditClanController editClanController, IUpgradeClanController upgradeClanController,
     ClanNotificationSettingsController clanNotificationSettingsController) : ViewController<IClanSettingsView>
@@ -23,7 +21,6 @@ public sealed class ClanSettingsController(
     /// <summary>Also closes what it has opened.</summary>
     public override void CloseView()
     {
-        spinnerController.Close(SpinnerPriority.None);
         clanApplicantsController.CloseView();
         clanNotificationSettingsController.CloseView();
         upgradeClanController.CloseView();
@@ -47,11 +44,7 @@ public sealed class ClanSettingsController(
                 ShowView();
         });
         SubscribeWhenShown<AccountUpdatedSignal>(_ => RefreshView());
-        SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
-        {
-            spinnerController.Close(SpinnerPriority.None);
-            RefreshView();
-        });
+        SubscribeWhenShown<MyClanUpdatedSignal>(_ => RefreshView());
     }
 
     private async void RefreshView()

@@ -7,7 +7,6 @@ using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Signals.Account.Model;
@@ -43,6 +42,8 @@ public class CreateClanController(
     /// <summary>In coins.</summary>
     protected long TotalPrice { get; set; }
 
+    protected virtual MessageKind Request => MessageKind.CreateClanAction;
+
     protected virtual bool IsRecruitmentCancellationCheckboxActive => false;
 
     protected virtual Texture2D? Logo => Icon.FinalIconTexture;
@@ -59,7 +60,7 @@ public class CreateClanController(
 
     public override void CloseView()
     {
-        SpinnerController.Close(SpinnerPriority.None);
+        SpinnerController.Close(WaitingType.None, Request);
         _waitingClanCreation = false;
         base.CloseView();
     }
@@ -119,7 +120,6 @@ public class CreateClanController(
 
     protected virtual void HandleActionError(ActionFailedSignal signal)
     {
-        SpinnerController.Close(SpinnerPriority.None);
         _waitingClanCreation = false;
         View.HighlightErroredField(signal.Error switch
         {
@@ -143,7 +143,7 @@ public class CreateClanController(
             IsAutoJoined = View.AutoJoinCheckboxValue,
             Image = Google.Protobuf.ByteString.CopyFrom(Icon.EncodeTextureToPng()),
         });
-        SpinnerController.ShowShortWait();
+        SpinnerController.ShowShortWait(Request);
         _waitingClanCreation = true;
     }
 

@@ -6,7 +6,6 @@ using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
@@ -36,6 +35,8 @@ public sealed class EditClanController(
     private bool _isLogoUpdated;
     private bool _isSettingsChanged;
     private bool _shouldRefreshMyClanInfo;
+
+    protected override MessageType Request => MessageType.UpdateClanAction;
 
     protected override bool IsRecruitmentCancellationCheckboxActive => true;
 
@@ -88,7 +89,6 @@ public sealed class EditClanController(
 
     protected override void OnMyClanUpdated()
     {
-        SpinnerController.Close(SpinnerPriority.None);
         if (!_isSettingsChanged)
             return;
         _isSettingsChanged = false;
@@ -133,7 +133,7 @@ public sealed class EditClanController(
         }
 
         _isSettingsChanged = true;
-        SpinnerController.ShowShortWait();
+        SpinnerController.ShowShortWait(Request);
         ClansService.UpdateClanSettings(changes);
     }
 

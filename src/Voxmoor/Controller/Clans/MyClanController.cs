@@ -83,10 +83,13 @@ public sealed class MyClanController : ViewController<IMyClanView>
             if (_account.ClanId != null)
                 ShowView();
         });
+        var hadClan = _account.ClanId != null;
         Subscribe<AccountUpdatedSignal>(_ =>
         {
+            var hasLostClan = hadClan && _account.ClanId == null;
+            hadClan = _account.ClanId != null;
             // Also when other windows cover it: there is nothing to come back to.
-            if (_account.ClanId == null)
+            if (hasLostClan)
             {
                 _clanChatController.CloseView();
                 _clanSettingsController.CloseView();

@@ -32,6 +32,8 @@ public sealed class UpgradeClanController(IClansService clansService, IClanLogos
         base.InitSignals();
         SubscribeWhenShown<ShopsUpdatedSignal>(_ => Refresh());
         SubscribeWhenShown<MyClanUpdatedSignal>(_ => Refresh());
+        // The dialog closes with the click.
+        Subscribe<MyClanUpdatedSignal>(_ => spinnerController.Close(WaitingType.None, MessageType.UpdateClanAction));
         SubscribeWhenShown<AccountUpdatedSignal>(_ => Refresh());
     }
 

@@ -169,7 +169,7 @@ public abstract partial class GameProcessController
 
     protected virtual void ProcessEventServiceOnLeaveMapFailed(ActionError actionError)
     {
-        CloseSpinner();
+        Services.SpinnerController.Close(WaitingType.LeavingGame);
         Player.Enabled = true;
         ForgetWhatFollows();
     }
@@ -182,7 +182,7 @@ public abstract partial class GameProcessController
         Tasks.Map.ExecInMain(() =>
         {
             MapController.RebuildChunklets();
-            CloseSpinner();
+            Services.SpinnerController.Close(WaitingType.Restoration);
             if (Player.IsAlive)
                 Actions.HandAction(Player.CurrentHandGesture);
             if (MapController.IsAllChunksBuilt)

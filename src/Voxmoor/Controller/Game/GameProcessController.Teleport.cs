@@ -191,7 +191,7 @@ public abstract partial class GameProcessController
         Tasks.Map.ExecInMain(() =>
         {
             Publish(new SetEnableAudioSignal(true));
-            CloseSpinner();
+            Services.SpinnerController.Close(WaitingType.Teleporting);
             MapController.RebuildChunklets();
             Player.Enabled = true;
             Services.TeleportService.AllRequestedChunksLoaded -= TeleportServiceOnAllRequestedChunksLoaded;

@@ -22,7 +22,7 @@ public partial class SurvivalGameProcessController
         MapController.ChunkletsAroundPlayerBuilt -= MapControllerOnChunkletsAroundPlayerBuilt;
         Tasks.Map.Schedule(() =>
         {
-            CloseSpinner();
+            Services.SpinnerController.Close(WaitingType.Respawning);
             _hudController.CheckAndShowHaveNotInventoryProtectionPotionDialog();
             Player.RespawnState = RespawnState.None;
             Player.Enabled = true;
@@ -114,7 +114,7 @@ public partial class SurvivalGameProcessController
             // Don't buy a respawn for a player who has left the map meanwhile, or lives again.
             if (first != end || IsReleased || Player.IsAlive)
                 return;
-            CloseSpinner();
+            Services.SpinnerController.Close(WaitingType.RespawningWithCountdown);
             RespawnAtDeathPoint(true);
 
             void Interrupt() => interrupted.TrySetResult();
@@ -154,7 +154,7 @@ public partial class SurvivalGameProcessController
     {
         if (Player.RespawnState != RespawnState.Respawning)
             return;
-        CloseSpinner();
+        Services.SpinnerController.Close(WaitingType.Respawning);
         Player.RespawnState = RespawnState.None;
         if (!Player.IsAlive && !GameInitializer.ShouldShowGameOverWindow)
             ShowDeathMenu();

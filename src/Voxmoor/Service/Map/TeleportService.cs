@@ -138,7 +138,7 @@ public class TeleportService : BaseService, ITeleportService
         Publish(new SetEnableAudioSignal(true));
         _playerController.Enabled = true;
         FinishTeleport();
-        _spinnerController.Close(SpinnerPriority.None);
+        _spinnerController.Close(WaitingType.Teleporting);
         TeleportFailed?.Invoke(error);
     }
 

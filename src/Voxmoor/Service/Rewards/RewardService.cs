@@ -1,8 +1,6 @@
 using System.Globalization;
 using Voxmoor.Ads;
-using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Protocol;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Map.Player.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
@@ -21,14 +19,12 @@ public class RewardService : BaseService, IRewardService
     private const string GameTitle = "Voxmoor Forge";
 
     private readonly IAdsManager _adsManager;
-    private readonly ISpinnerController _spinnerController;
     private pPayableTaskType _currentActionType;
     private Action<bool>? _requestCallback;
 
-    public RewardService(IAdsManager adsManager, IProcessEventService processEventService, ISpinnerController spinnerController)
+    public RewardService(IAdsManager adsManager, IProcessEventService processEventService)
     {
         _adsManager = adsManager;
-        _spinnerController = spinnerController;
         processEventService.TaskRewardedEvent += OnTaskRewarded;
         processEventService.ActionFailed += OnRewardRefused;
     }
@@ -143,7 +139,6 @@ public class RewardService : BaseService, IRewardService
 
     private void OnActionFailed(string message)
     {
-        _spinnerController.Close(SpinnerPriority.None);
         Publish<ActivatePlayerSignal>();
         if (message.Length > 0)
             ShowPopup(message);
@@ -161,7 +156,6 @@ public class RewardService : BaseService, IRewardService
 
     private void OnTaskRewarded(pTaskRewardedEvent reward)
     {
-        _spinnerController.Close(SpinnerPriority.None);
         var text = reward.Currency == pCurrency.Coins ? LangResources.Shop.RewardSucceededCoins : LangResources.Shop.RewardSucceededGems;
         ShowPopup(string.Format(CultureInfo.InvariantCulture, text, reward.Amount), "Shared/GiftBox");
     }
@@ -170,7 +164,6 @@ public class RewardService : BaseService, IRewardService
     {
         if (type != MessageType.RewardTaskAction)
             return;
-        _spinnerController.Close(SpinnerPriority.None);
         var duplicate = error == ActionError.DuplicateTaskRewarding;
         SendActionFailureAnalytics(duplicate ? "Duplicate" : "InternalError");
         ShowPopup(duplicate ? LangResources.Shop.DuplicateReward : LangResources.ActionErrors.InternalServer);

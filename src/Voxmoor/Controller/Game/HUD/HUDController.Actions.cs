@@ -189,7 +189,7 @@ public abstract partial class HUDController
             var end = System.Environment.TickCount64 + LoginTimeoutSeconds * 1000;
             while (!account.IsLoggedIn && System.Environment.TickCount64 < end)
                 await Task.Delay(TimeController.MillisecondsPerTick);
-            _services.SpinnerController.Close(SpinnerPriority.None);
+            _services.SpinnerController.Close(WaitingType.Connecting);
         }
 
         if (account.IsLoggedIn)

@@ -17,6 +17,10 @@ public interface ISpinnerController
     /// <summary>Ends the wait, unless it was shown with a higher priority.</summary>
     void Close(SpinnerPriority spinnerPriority);
 
+    /// <summary>Ends this wait alone; another one that stands in its place stays.</summary>
+    /// <param name="request">Whose answer it waits for; without it, any wait of this type ends.</param>
+    void Close(WaitingType waitingType, MessageType? request = null);
+
     void SetClearFlags(CameraClear flags);
 
     /// <param name="request">Whose answer it waits for: a refusal ends the wait.</param>

@@ -67,6 +67,12 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
         _closedByEscape = false;
     }
 
+    public void Close(WaitingType waitingType, MessageType? request = null)
+    {
+        if (waitingType == _waitingType && (request == null || request == _request))
+            Close(SpinnerPriority.None);
+    }
+
     public override void CloseView() => Close(SpinnerPriority.None);
 
     public void SetClearFlags(CameraClear flags)

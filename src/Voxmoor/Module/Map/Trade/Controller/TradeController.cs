@@ -115,7 +115,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         }
         else if (IsTradingInitiated && _model.TradeContract == null)
         {
-            _spinnerController.Close(SpinnerPriority.None);
+            _spinnerController.Close(WaitingType.Trading);
             CloseView();
         }
     }
@@ -153,7 +153,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         }
         else
         {
-            _spinnerController.Close(SpinnerPriority.None);
+            _spinnerController.Close(WaitingType.Trading);
             if (!IsTradingInitiated)
             {
                 if (!contract.HasPartnerDecision && e.SourcePlayer?.User is { } inviter)
