@@ -97,17 +97,30 @@ public partial class InputField
             case Key.End or Key.Down:
                 MoveCaret(_value.Length, Keys.Shift);
                 break;
-            case Key.A when Keys.Command:
+            default:
+                if (Keys.Command)
+                    OnCommand(Keys.NameOf(key));
+                break;
+        }
+    }
+
+    /// <param name="letter">As the player's keyboard has it, wherever that key is.</param>
+    private void OnCommand(string letter)
+    {
+        var (start, end) = SelectedPart;
+        switch (letter)
+        {
+            case "A":
                 _anchor = 0;
                 _caret = _value.Length;
                 UpdateLabel();
                 break;
-            case Key.C or Key.X when Keys.Command && start != end && Kind != InputKind.Password:
+            case "C" or "X" when start != end && Kind != InputKind.Password:
                 Clipboard.Text = _value[start..end];
-                if (key == Key.X)
+                if (letter == "X")
                     Replace(start, end, "");
                 break;
-            case Key.V when Keys.Command:
+            case "V":
                 Insert(Clipboard.Text);
                 break;
         }
