@@ -29,8 +29,8 @@ public sealed record LocalServerOptions
     public DateOnly? Date { get; init; }
 
     /// <summary>Where accounts, maps and certificates are kept.</summary>
-    public string DataFolder { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "VoxmoorLocalServer");
+    public string DataFolder { get; init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "VoxmoorLocalServer");
 
     /// <summary>The settings with which other games on this machine join.</summary>
     public string ClientSettingsPath => Path.GetFullPath(Path.Combine(DataFolder, "settings.ini"));

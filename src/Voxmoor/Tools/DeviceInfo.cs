@@ -59,7 +59,7 @@ public static partial class DeviceInfo
 
     /// <summary>Where the game keeps its files. Two clients on one machine need two folders: set it before anything else.</summary>
     public static string PersistentDataPath { get; set; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "VoxmoorForge");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "VoxmoorForge");
 
     public static bool IsDebugBuild => Constants.IsDevelopmentBuild ||
         IsDigest(DeploymentSettings.DebugModeDigest) &&
