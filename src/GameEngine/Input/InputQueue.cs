@@ -139,6 +139,7 @@ public static class InputQueue
             case Kind.ReleaseAll:
                 Keyboard.Keys.ReleaseAll();
                 Mouse.Buttons.ReleaseAll();
+                TextEntry.RaiseComposing("", 0, 0);
                 break;
         }
     }

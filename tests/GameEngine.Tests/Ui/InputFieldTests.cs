@@ -189,5 +189,10 @@ public sealed class InputFieldTests : IDisposable
         InputQueue.Compose("", 0, 0);
         Type("日本");
         Assert.Equal(("a日本b", "a日本b"), (_field.Label.Text, _field.Value));
+        // The window loses the focus, and the input method forgets the word without a word.
+        InputQueue.Compose("に", 1, 0);
+        InputQueue.ReleaseAll();
+        Type(Key.Backspace);
+        Assert.Equal(("a日b", "a日b"), (_field.Label.Text, _field.Value));
     }
 }
