@@ -20,6 +20,10 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Opens the window and makes it the target of all drawing. There can be one at a time.</summary>
     public Window(string title, int width, int height, bool visible = true)
     {
+        // Without a name of its own, the desktop lists the program under that of its runtime.
+        SDL_SetAppMetadata(title, null, title);
+        // Text fields show what an input method composes; else nobody does.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         // Touches are read as such; without this they would come a second time as a mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         // Pictures can be made on a machine without a display, too.
@@ -91,6 +95,7 @@ public sealed unsafe class Window : IDisposable
     public void RunFrame()
     {
         _events.Read();
+        FetchMouse();
         _pacer.Step();
         if (!Application.IsPaused)
             SDL_GL_SwapWindow(_window);
@@ -113,6 +118,20 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>The system locks the mouse only over the window, and the player may have left it elsewhere.</summary>
+    private void FetchMouse()
+    {
+        if (!Mouse.Locked || SDL_GetKeyboardFocus() != _window || SDL_GetMouseFocus() == _window)
+            return;
+        // With a button held it may be moving the window, which would follow it.
+        if (SDL_GetGlobalMouseState(null, null) != 0)
+            return;
+        int x, y, width, height;
+        SDL_GetWindowPosition(_window, &x, &y);
+        SDL_GetWindowSize(_window, &width, &height);
+        SDL_WarpMouseGlobal(x + width / 2, y + height / 2);
     }
 
     private void ReadSize()
