@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -89,17 +90,29 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await rivalClient.Expect<pPlayerUpdatedEvent>(e => e.Player is { HasIsBurning: true, IsBurning: false } && e.Player.User.Id == death.EntityId);
     }
 
-    [Fact]
-    public async Task FireAndDynamiteSpareFriendsButNotWhoLitThem() => await Duel("pyromaniac", (rival, friend) =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task FireAndDynamiteSpareFriendsButNotWhoLitThem(bool isWired) => await Duel($"pyromaniac {isWired}", (rival, friend) =>
     {
+        var (room, tnt) = (rival.Room, friend.Place.Block + (0, 0, 1));
         rival.Account.Friends[friend.Id] = new Friendship { Status = pFriendStatus.Approved };
         Shoot(rival, Stacks.Make(Ids.FireChargeId));
         Assert.DoesNotContain(Ids.FireId, from x in Enumerable.Range(-2, 5)
                                           from y in Enumerable.Range(0, 3)
                                           from z in Enumerable.Range(-2, 5)
-                                          select (short)rival.Room.Chunks[friend.Place.Block + (x, y, z)].Id);
-        Light(rival, friend.Place.Block + (0, 0, 1));
-        Pass(rival.Room, 80);
+                                          select (short)room.Chunks[friend.Place.Block + (x, y, z)].Id);
+        if (isWired)
+        {
+            room.Edits.Set(tnt, Ids.TNTId);
+            room.Edits.Set(tnt + (-1, 0, 0), Ids.RepeaterId, Enumerable.Range(0, 4).First(data => BlockDirections.StepOf(Ids.RepeaterId, data) == (1, 0, 0)));
+            room.Edits.Set(tnt + (-2, 0, 0), Ids.RedstoneBlockId, 0, rival.Id);
+        }
+        else
+        {
+            Light(rival, tnt);
+        }
+        Pass(room, 90);
         Assert.Equal(Vitals.Most, friend.Vitals.Health);
         Assert.InRange(rival.Vitals.Health, 0, Vitals.Most - 1);
         Assert.Equal(0, rival.Account.ReadStats().PvpFrags);
@@ -209,9 +222,17 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             }
 
             (first.Place, second.Place) = (Place.On(floor.Up), Place.On(floor + (0, 1, 3)));
-            fight(first, second);
-            // Out of the way of the next two: the server notices only later that they are gone.
-            return first.Place = second.Place = first.Room.SpawnPlace;
+            try
+            {
+                fight(first, second);
+            }
+            finally
+            {
+                // Out of the way of the next two: the server notices only later that they are gone.
+                first.Place = second.Place = first.Room.SpawnPlace;
+            }
+
+            return 0;
         });
         return client;
     }

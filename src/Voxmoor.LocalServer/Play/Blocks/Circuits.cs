@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -26,6 +27,9 @@ internal sealed class Circuits(Room room)
     private readonly HashSet<BlockPos> _detectors = [];
     private bool _wasDay;
 
+    /// <summary>The player who set going what happens in this tick: dynamite that it lights is his.</summary>
+    private Player? _cause;
+
     static Circuits()
     {
         for (var id = 1; id < LightTable.Size; id++)
@@ -43,14 +47,16 @@ internal sealed class Circuits(Room room)
         || Halves.IsDoor(id) || Switches.IsTrapDoor(id) || Switches.IsGate(id);
 
     /// <summary>A cell has changed.</summary>
-    public void Disturb(BlockPos at)
+    public void Disturb(BlockPos at, long userId)
     {
         _observers.Notice(at);
         // A block that is put here next must not count as powered.
         if (room.Chunks[at].Id == 0)
             _powered.Remove(at);
-        if (IsConcerned(at) || Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
-            _disturbed.Add(at);
+        if (!IsConcerned(at) && !Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
+            return;
+        _disturbed.Add(at);
+        _cause = room.Players.GetValueOrDefault(userId) ?? _cause;
     }
 
     private bool IsConcerned(BlockPos at) => Concerns(room.Chunks[at].Id);
@@ -104,6 +110,7 @@ internal sealed class Circuits(Room room)
             if (id != 0 && IsConsumer(id))
                 Drive(at, id, data);
         }
+        _cause = null;
     }
 
     /// <summary>Works out the level of all wires that hang together with the disturbed cells.</summary>
@@ -266,7 +273,7 @@ internal sealed class Circuits(Room room)
             _powered.Remove(at);
         if (hasPower ? !_powered.Add(at) : !_powered.Remove(at))
             return;
-        room.Switches.Drive(at, id, data, hasPower);
+        room.Switches.Drive(at, id, data, hasPower, _cause);
     }
 
     /// <summary>A repeater holds its state while another one drives its side. A comparator weighs its back against its sides.</summary>
@@ -304,11 +311,13 @@ internal sealed class Circuits(Room room)
     {
         if (!_powered.Add(at))
             return;
+        var cause = _cause;
         room.After(ticks, () =>
         {
             _powered.Remove(at);
             if (room.Chunks[at].Id != id)
                 return;
+            _cause = cause ?? _cause;
             act();
             _disturbed.Add(at);
         });

@@ -54,7 +54,7 @@ internal sealed class Edits(Room room)
             room.FreeLand?.Changed(at.Chunk);
         room.Nature.Disturb(at);
         room.Switches.Wake(at);
-        room.Circuits.Disturb(at);
+        room.Circuits.Disturb(at, userId);
     }
 
     public void Tell(BlockPos at, long userId = 0) => room.SendToHolders(at.Chunk, Describe(at, userId));

@@ -12,7 +12,7 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// <summary>Craters, and who stood too close.</summary>
 internal sealed class Explosions(Room room)
 {
-    public void Light(BlockPos tnt, Player? lighter = null)
+    public void Light(BlockPos tnt, Player? lighter)
     {
         if (room.Chunks[tnt].Id != Ids.TNTId)
             return;

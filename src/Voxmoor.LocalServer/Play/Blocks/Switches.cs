@@ -117,7 +117,8 @@ internal sealed class Switches(Room room)
     }
 
     /// <summary>Power has come to something, or has left it.</summary>
-    public void Drive(BlockPos at, int id, int data, bool isOn)
+    /// <param name="cause">The player who switched it, if one did.</param>
+    public void Drive(BlockPos at, int id, int data, bool isOn, Player? cause)
     {
         if (Halves.IsDoor(id))
         {
@@ -134,7 +135,7 @@ internal sealed class Switches(Room room)
         }
         else if (isOn && id == Ids.TNTId)
         {
-            room.Explosions.Light(at);
+            room.Explosions.Light(at, cause);
         }
         else if (id == Ids.NoteBlockId)
         {

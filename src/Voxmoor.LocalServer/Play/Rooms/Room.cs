@@ -405,7 +405,7 @@ internal sealed class Room
     }
 
     /// <summary>Whether what somebody shot, threw or lit may harm a player.</summary>
-    /// <param name="cause">Nobody if it was a monster or a circuit.</param>
+    /// <param name="cause">Nobody if a monster did it, or a circuit by itself.</param>
     public bool MayHarm(Player? cause, Player target) =>
         cause == null ? !SpawnZone.Contains(target.Place) : cause == target || MayFight(cause, target);
 
