@@ -34,8 +34,8 @@ public class ForgettingTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             + "_harmLeft _hunt",
     };
 
-    /// <summary>The number of a being, and what clients have heard of a thing.</summary>
-    private const string NeverSaved = "Id IsGone _told Changed";
+    /// <summary>What clients have heard of a thing.</summary>
+    private const string NeverSaved = "IsGone _told Changed";
 
     private const string Itself = "itself";
 

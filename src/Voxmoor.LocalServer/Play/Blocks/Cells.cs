@@ -31,6 +31,8 @@ internal static class Cells
 
     public static bool IsLava(int id) => id is Ids.LavaId or Ids.StillLavaId;
 
+    public static bool Burns(int id) => IsLava(id) || id == Ids.FireId;
+
     public static bool IsFluid(int id) => IsWater(id) || IsLava(id);
 
     /// <summary>A block may be put in its place without digging first.</summary>

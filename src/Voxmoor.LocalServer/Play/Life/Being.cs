@@ -13,7 +13,7 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
     public pMapEntityType Type => type;
 
     /// <summary>Below zero, so that it is never a player's.</summary>
-    public long Id { get; } = room.Life.NewId();
+    public long Id { get; set; } = room.Life.NewId();
 
     public Place Place { get; set; } = place;
     public bool IsGone { get; set; }

@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
@@ -28,6 +29,14 @@ internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapE
         if (DriverId != 0)
             record.DriverId = DriverId;
         return record;
+    }
+
+    /// <summary>Whether a player there would stand in its hull.</summary>
+    public bool Holds(Place feet)
+    {
+        var reach = (BodySizes.Boat.Width + BodySizes.Player.Width) / 2;
+        return Math.Abs(feet.X - Place.X) < reach && Math.Abs(feet.Z - Place.Z) < reach
+            && feet.Y < Place.Y + BodySizes.Boat.Height && feet.Y + BodySizes.PlayerHeight > Place.Y;
     }
 
     /// <summary>A few blows turn the boat into its item again.</summary>

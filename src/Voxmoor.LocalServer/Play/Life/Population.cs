@@ -59,9 +59,16 @@ internal sealed class Population(Room room)
         };
         // Nobody sees it fall any more.
         if (being is Mob { IsDead: true } dead)
+        {
             dead.DropLoot();
+        }
         else if (being != null)
+        {
+            // By its number a rider finds his mount again.
+            being.Id = record.EntityId;
+            _lastId = Math.Min(_lastId, being.Id);
             _all[being.Id] = being;
+        }
     }
 
     public bool Remove(Being being, long consumerId = 0)

@@ -35,7 +35,9 @@ internal sealed class Player
         HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, Limits.HotbarSlots - 1);
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
-        Place = room.StandingRoom.Near(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
+        Place = saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count);
+        if (saved == null || !room.Riding.Return(this, saved.TransportId))
+            Place = room.StandingRoom.Near(Place, Id);
         if (saved is { HasHealth: true })
             Vitals.Restore(saved);
     }
@@ -276,9 +278,11 @@ internal sealed class Player
     /// <summary>The player's own record, as it is sent at the join and kept between visits.</summary>
     public pPlayer ToSelf()
     {
+        // Of who glides or swims clients tell how his body lies, and not where he looks.
+        var isLying = Movement is pMovementType.Elytring or pMovementType.Swimming or pMovementType.SprintSwimming;
         var record = new pPlayer
         {
-            Position = Place.ToMessage(),
+            Position = (isLying ? Place with { Pitch = 0 } : Place).ToMessage(),
             Inventory = Inventory.ToMessage(),
             HandSlot = HandSlot,
             HomePoints = HomePoints.Clone(),

@@ -10,6 +10,7 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Riding(Room room)
 {
     private const int BuckTicks = 20 * 4;
+    private const double SeatReach = 4;
     private static readonly Line StillWild = new("Server/StillWild");
 
     public bool Change(Player player, Being being)
@@ -21,6 +22,21 @@ internal sealed class Riding(Room room)
         }
         if (player.TransportId != 0)
             Dismount(player);
+        if (!TakeSeat(player, being))
+            return false;
+        Tell(player, being, player.Id);
+        player.Inform(being switch
+        {
+            Mob { Kind.Rears: true, OwnerId: 0 } mob => HowToTame(mob, player),
+            Mob { Type: pMapEntityType.Pig, IsSaddled: true } => new Line("Server/PigNeverStops"),
+            _ when IsSteered(being) => new Line("Server/SneakToGetOff"),
+            _ => new Line("Server/SaddleToSteer"),
+        });
+        return true;
+    }
+
+    private bool TakeSeat(Player player, Being being)
+    {
         switch (being)
         {
             case Boat boat when IsFree(boat.DriverId):
@@ -36,14 +52,6 @@ internal sealed class Riding(Room room)
                 return false;
         }
         player.TransportId = being.Id;
-        Tell(player, being, player.Id);
-        player.Inform(being switch
-        {
-            Mob { Kind.Rears: true, OwnerId: 0 } mob => HowToTame(mob, player),
-            Mob { Type: pMapEntityType.Pig, IsSaddled: true } => new Line("Server/PigNeverStops"),
-            _ when IsSteered(being) => new Line("Server/SneakToGetOff"),
-            _ => new Line("Server/SaddleToSteer"),
-        });
         return true;
     }
 
@@ -56,6 +64,16 @@ internal sealed class Riding(Room room)
         Mob mob when mob.DriverId == player.Id => mob,
         _ => null,
     };
+
+    /// <summary>Who left the map on a mount finds himself on it again, unless it is taken, gone or far away.</summary>
+    public bool Return(Player player, long seat)
+    {
+        if (room.Life.Find<Being>(seat) is not { } being || being.Place.DistanceTo(player.Place) > SeatReach || !TakeSeat(player, being))
+            return false;
+        player.Place = player.Place with { X = being.Place.X, Y = being.Place.Y + SeatOf(being), Z = being.Place.Z };
+        TellDriver(being, player.Id);
+        return true;
+    }
 
     /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken or gone.</summary>
     public void Resume(Player player) => player.TransportId = MountOf(player)?.Id ?? 0;
@@ -105,19 +123,22 @@ internal sealed class Riding(Room room)
     {
         if (MountOf(player) is not { } being || !IsSteered(being) || (being is Boat && !rows))
             return;
-        var seat = being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
-        being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - seat };
+        being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - SeatOf(being) };
     }
 
+    private static double SeatOf(Being being) => being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
+
     /// <summary>A rider may saddle what he sits on, and steers it from then on.</summary>
-    public void Saddled(Mob mob) => mob.Tell(record => record.DriverId = IsSteered(mob) ? mob.DriverId : 0);
+    public void Saddled(Mob mob) => TellDriver(mob, mob.DriverId);
 
     /// <summary>A mob without a saddle carries whom it likes, but isn't steered.</summary>
     private static bool IsSteered(Being being) => being is Boat or Mob { IsSaddled: true };
 
+    private static void TellDriver(Being being, long driver) => being.Tell(record => record.DriverId = IsSteered(being) ? driver : 0);
+
     private void Tell(Player player, Being being, long driver)
     {
-        being.Tell(record => record.DriverId = IsSteered(being) ? driver : 0);
+        TellDriver(being, driver);
         player.Vitals.Tell(record => record.TransportId = player.TransportId);
         player.TellOthers(record => record.TransportId = player.TransportId);
     }

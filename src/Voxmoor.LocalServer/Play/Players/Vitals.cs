@@ -15,7 +15,7 @@ internal sealed class Vitals
     /// <summary>Damage that no armour and no potion makes harmless.</summary>
     public const int Deadly = 1000;
 
-    private const int BattleTicks = 100, InvulnerableTicks = 10, FireTicks = 100;
+    private const int BattleTicks = 100, InvulnerableTicks = 10, FireTicks = 100, AfterglowTicks = 20;
 
     /// <summary>A crowd of monsters strikes no faster than one of them, so that there is time to flee.</summary>
     private const int CrowdTicks = 20;
@@ -72,7 +72,7 @@ internal sealed class Vitals
             _player.Contacts.InLava = !saved.CanRespawn;
         Absorption = saved.Absorption;
         Effects.Restore(saved.StatusEffects);
-        _burning = saved.IsBurning ? FireTicks : 0;
+        _burning = saved.IsBurning ? AfterglowTicks : 0;
         Food = saved.HasFoodPoints ? Math.Clamp(saved.FoodPoints, 0, Most) : Most;
     }
 

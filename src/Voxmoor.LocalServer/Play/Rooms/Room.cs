@@ -131,6 +131,9 @@ internal sealed class Room
     {
         player.Resume(session);
         Riding.Resume(player);
+        // Somebody may have built there. Whoever glides still has his wings open.
+        if (player is { TransportId: 0, Vitals.IsDead: false, Movement: not pMovementType.Elytring })
+            player.Place = StandingRoom.FreePlace(player.Place);
         Enter(session, player);
         var data = DescribeTo(player);
         data.SubscribedChunks.Add(player.Feed.Subscribed.DefaultIfEmpty(player.Place.Chunk).Select(Positions.ToMessage));

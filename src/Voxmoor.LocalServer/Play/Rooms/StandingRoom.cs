@@ -1,14 +1,25 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Rooms;
 
-/// <summary>Finds places where somebody who arrives can stand.</summary>
+/// <summary>Finds places where somebody who arrives can live.</summary>
 internal sealed class StandingRoom(Room room)
 {
     private const double FromPlayers = 1.5;
     private const double TouchingPlayers = 1;
     private const int CellsFromPlayers = 3;
+
+    /// <summary>Feet that are no deeper than this in something belong on top of it.</summary>
+    private const double Step = 0.6;
+
+    /// <summary>What a body only touches doesn't count.</summary>
+    private const double Touch = 0.05;
+
+    private static readonly double HalfWidth = BodySizes.Player.Width / 2;
 
     /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
     public Place Near(Place wanted, long arriving)
@@ -23,17 +34,24 @@ internal sealed class StandingRoom(Room room)
         bool IsFree(Place at, double distance) => room.Players.Values.All(player => player.Id == arriving || player.Place.DistanceTo(at) >= distance);
     }
 
-    /// <summary>The place itself, one beside it, or the first free one above it, so that nobody arrives inside a wall.</summary>
-    private Place FreePlace(Place wanted)
+    /// <summary>The place itself if one can live there, else the ground below it, a place beside it, or the first one above it.</summary>
+    public Place FreePlace(Place wanted)
     {
         if (!wanted.IsFinite || !room.Chunks.Contains(wanted.Chunk))
             wanted = room.SpawnPlace;
-        var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
-        if (!HasRoom(block) && Nearby(wanted, 1, static _ => true) is { } near)
+        // Clients tell no higher place, even when they stand on the topmost blocks.
+        if (wanted.Y > Column.Height - 2 && TopOf(wanted.Block with { Y = Column.Height - 1 }) > 0)
+            wanted = wanted with { Y = Column.Height };
+        wanted = wanted with { Y = Math.Max(wanted.Y, 1) };
+        if ((Settle(wanted) ?? Stand(wanted.Block, wanted) ?? Nearby(wanted, 1, static _ => true)) is { } near)
             return near;
-        while (block.Y < Column.Height - 3 && !HasRoom(block))
-            block = block.Up;
-        return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
+        for (var y = wanted.Block.Y + 1; y <= Column.Height; y++)
+        {
+            if (Settle(wanted with { Y = y }) is { } above)
+                return above;
+        }
+
+        return room.SpawnPlace;
     }
 
     /// <summary>The nearest cell to stand in that one reaches on foot, and so never the far side of a wall.</summary>
@@ -48,9 +66,8 @@ internal sealed class StandingRoom(Room room)
                 for (var rise = 1; rise >= -1; rise--)
                 {
                     var block = from.At + (x, rise, z);
-                    if (!CanStand(block) || !seen.Add(block))
+                    if (Stand(block, place) is not { } beside || !seen.Add(block))
                         continue;
-                    var beside = place with { X = block.X + 0.5, Y = block.Y, Z = block.Z + 0.5 };
                     if (suits(beside))
                         return beside;
                     if (from.Steps + 1 < cells)
@@ -61,8 +78,66 @@ internal sealed class StandingRoom(Room room)
         return null;
     }
 
-    private bool CanStand(BlockPos feet) =>
-        room.Chunks.Contains(feet.Chunk) && feet.Y is > 0 and < Column.Height - 2 && HasRoom(feet) && Cells.IsCube(room.Chunks[feet.Down].Id);
+    /// <summary>The middle of a cell whose floor carries a body, or of what lies on that floor.</summary>
+    private Place? Stand(BlockPos feet, Place look)
+    {
+        if (!room.Chunks.Contains(feet.Chunk) || feet.Y is < 1 or > Column.Height)
+            return null;
+        var place = Settle(look with { X = feet.X + 0.5, Y = feet.Y, Z = feet.Z + 0.5 });
+        return place?.Y > feet.Y || (place?.Y == feet.Y && TopOf(feet.Down) == 1) ? place : null;
+    }
 
-    private bool HasRoom(BlockPos feet) => Cells.IsOpen(room.Chunks[feet].Id) && Cells.IsOpen(room.Chunks[feet.Up].Id);
+    /// <summary>Where a body that appears there comes to rest; nothing if it is stuck there or, where health counts, burns.</summary>
+    private Place? Settle(Place at)
+    {
+        var floor = at.Block.Y + TopOf(at.Block);
+        if (floor > at.Y && floor <= at.Y + Step)
+            at = at with { Y = floor };
+        if (Heights(at).Any(point => Ground.Fills(room.Chunks, point)) || room.Life.All.Values.OfType<Boat>().Any(boat => boat.Holds(at)))
+            return null;
+        if (!room.HasVitals)
+            return at;
+        if (Sides(at).SelectMany(Heights).Any(point => Cells.Burns(room.Chunks[point.Block].Id)))
+            return null;
+        return Sides(at).Max(Hold) switch
+        {
+            null => null,
+            // Over a void he falls on.
+            >= 0 and var hold when at.Y - hold > Settings.SafeFall => at with { Y = hold },
+            _ => at,
+        };
+    }
+
+    /// <summary>The height at which somebody who falls there is held; nothing over lava and fire, and below the map over a void.</summary>
+    private double? Hold(Place from)
+    {
+        for (var at = from.Block; at.Y >= 0; at = at.Down)
+        {
+            var id = room.Chunks[at].Id;
+            if (Cells.Burns(id))
+                return null;
+            if (Cells.IsWater(id) || id is Ids.LadderId or Ids.VinesId)
+                return at.Y;
+            var top = at.Y + TopOf(at);
+            if (top > at.Y)
+                return top <= from.Y + Touch ? top : -1;
+        }
+        return -1;
+    }
+
+    private double TopOf(BlockPos at)
+    {
+        var (id, data) = room.Chunks[at];
+        return Cells.Top(id, data);
+    }
+
+    private static IEnumerable<Place> Heights(Place feet) =>
+        new[] { Touch, BodySizes.PlayerHeight / 2, BodySizes.PlayerHeight - Touch }.Select(height => feet with { Y = feet.Y + height });
+
+    private static IEnumerable<Place> Sides(Place middle)
+    {
+        var side = HalfWidth - Touch;
+        return new[] { (0, 0), (side, side), (side, -side), (-side, side), (-side, -side) }
+            .Select(way => middle with { X = middle.X + way.Item1, Z = middle.Z + way.Item2 });
+    }
 }

@@ -1,0 +1,157 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Whoever comes onto a map comes to a place where he can live, and to his own if it is one.</summary>
+public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private const int Open = 4;
+
+    /// <summary>On a stone floor with lava all around the middle, what is there, how high the player's feet are, and where he comes back.</summary>
+    [Theory]
+    [InlineData("nothing", 0, 0, 1, 1)]
+    [InlineData("a slab", Ids.SlabId, 0, 1.5, 1.5)]
+    [InlineData("a carpet", Ids.CarpetId, 0, 1.0625, 1.0625)]
+    [InlineData("snow", Ids.SnowId, 2, 1.25, 1.25)]
+    [InlineData("a ladder", Ids.LadderId, 2, 1.25, 1.25)]
+    [InlineData("an open door", Ids.WoodDoorId, Open, 1, 1)]
+    [InlineData("a chest, which is lower than a block", Ids.ChestId, 2, 1.875, 2)]
+    [InlineData("a carpet since he took the cell for his home", Ids.CarpetId, 0, 1, 1.0625)]
+    [InlineData("the ground below his wings", 0, 0, 30, 1)]
+    [InlineData("a wall that was built where he stood", Ids.StoneId, 0, 1, 2)]
+    public async Task WhoLeavesComesBackWhereHeWas(string what, int id, int data, double feet, double expected)
+    {
+        var (client, player) = await fixture.Enter(what);
+        await using var _ = client;
+        var (floor, back) = await Do(() =>
+        {
+            var floor = Build(player, Ids.StillLavaId);
+            player.Room.Chunks.Set(floor.Up, id, data);
+            player.Place = Place.On(floor) with { Y = floor.Y + feet };
+            return (floor, Return(player).Place);
+        });
+        Assert.Equal(Place.On(floor) with { Y = floor.Y + expected }, back);
+    }
+
+    [Fact]
+    public async Task WhoStandsOnTheTopmostBlocksComesBackOnThem()
+    {
+        var (client, player) = await fixture.Enter("climber");
+        await using var _ = client;
+        Assert.Equal(Column.Height, await Do(() =>
+        {
+            var top = player.Place.Block with { Y = Column.Height - 1 };
+            player.Room.Chunks.Set(top, Ids.StoneId, 0);
+            // Clients tell no higher place.
+            player.Place = Place.On(top) with { Y = Column.Height - 1.801 };
+            return Return(player).Place.Y;
+        }));
+    }
+
+    [Fact]
+    public async Task WhoLeavesInABoatSitsInItAgainAndAFriendComesOntoItsDeck()
+    {
+        var (client, player) = await fixture.Enter("sailor");
+        await using var _ = client;
+        await Do(() =>
+        {
+            var room = player.Room;
+            const int depth = 6;
+            var floor = Build(player, Ids.StillWaterId, depth);
+            for (var y = 1; y <= depth; y++)
+                room.Chunks.Set(floor + (0, y, 0), Ids.StillWaterId, 0);
+            var boat = new Boat(room, Place.On(floor) with { Y = floor.Y + depth + Boat.Waterline }, wood: 0);
+            room.Life.Add(boat);
+            player.Place = boat.Place;
+            Assert.True(room.Riding.Change(player, boat));
+            // As after a restart of the server.
+            var records = room.Life.ToRecords().ToList();
+            room.Leave(player);
+            Assert.True(room.Life.Remove(boat));
+            records.ForEach(room.Life.Restore);
+            room.Join(player.Session);
+            player = player.Session.Player!;
+            boat = room.Life.Find<Boat>(player.TransportId)!;
+            Assert.Equal((player.Id, boat.Place), (boat.DriverId, player.Place));
+
+            var friend = room.StandingRoom.Near(player.Place, player.Id + 1);
+            Assert.Equal((boat.Place.X, boat.Place.Z), (friend.X, friend.Z));
+            Assert.InRange(friend.Y - boat.Place.Y, BodySizes.Boat.Height, 2);
+
+            return room.Life.Remove(boat);
+        });
+    }
+
+    [Fact]
+    public async Task WhoseLineWasCutComesBackOutOfAWallAndGlidesOn()
+    {
+        var (client, player) = await fixture.Enter("cut off");
+        await using var _ = client;
+        var (height, gliding) = await Do(() =>
+        {
+            player.Place = Place.On(Build(player, around: 0).Up);
+            player.Room.Withdraw(player);
+            const int wall = 3;
+            var floor = Build(player, Ids.StoneId, wall);
+            for (var y = 1; y <= wall; y++)
+                player.Room.Chunks.Set(floor + (0, y, 0), Ids.StoneId, 0);
+            player.Room.Rejoin(player.Session, player);
+            var height = player.Place.Y - floor.Y;
+
+            (player.Place, player.Movement) = (player.Place with { Y = 120, Pitch = 64 }, pMovementType.Elytring);
+            player.Room.Withdraw(player);
+            player.Room.Rejoin(player.Session, player);
+            return (height, player.ToSelf().Position);
+        });
+        Assert.Equal(4, height);
+        Assert.Equal((120, 0), (gliding.Y, gliding.Pitch));
+    }
+
+    [Fact]
+    public async Task WhoComesBackBurningIsSoonOut()
+    {
+        var (client, player) = await fixture.Enter("torch");
+        await using var _ = client;
+        Assert.Equal((Vitals.Most - 1, false), await Do(() =>
+        {
+            player.Vitals.Ignite(100);
+            var back = Return(player);
+            back.IsReady = true;
+            for (var tick = 1; tick <= 60; tick++)
+                back.Vitals.Tick(tick);
+            return (back.Vitals.Health, back.Vitals.IsBurning);
+        }));
+    }
+
+    private static Player Return(Player player)
+    {
+        player.Room.Leave(player);
+        player.Room.Join(player.Session);
+        return player.Session.Player!;
+    }
+
+    /// <summary>A floor in the air, and something else on it around the middle.</summary>
+    private static BlockPos Build(Player player, int around, int height = 1)
+    {
+        var floor = player.Place.Block with { Y = 90 };
+        for (var x = -3; x <= 3; x++)
+        {
+            for (var z = -3; z <= 3; z++)
+            {
+                player.Room.Chunks.Set(floor + (x, 0, z), Ids.StoneId, 0);
+                for (var y = 1; y < 9; y++)
+                    player.Room.Chunks.Set(floor + (x, y, z), (x, z) == (0, 0) || y > height ? 0 : around, 0);
+            }
+        }
+
+        return floor;
+    }
+
+    private Task<T> Do<T>(Func<T> work) => fixture.Server.Realm.Loop.Ask(work);
+}
