@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -96,6 +97,45 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return 0;
         });
         Assert.Equal((horse.MaxHealth, start.X + 1, start.Y), (horse.Health, horse.Place.X, Math.Round(horse.Place.Y, 3)));
+    }
+
+    [Theory]
+    [InlineData(pMapEntityType.Camel, 3)]
+    [InlineData(pMapEntityType.Pig, 2)]
+    public async Task BlowsShotsAndALowRoofDoNotPartARiderFromHisMount(pMapEntityType type, int roof)
+    {
+        var (client, player) = await fixture.Enter($"knight on a {type}");
+        await using var _ = client;
+        var mount = await ServerFixture.Place(player, type, 1);
+        await Loop.Ask(() =>
+        {
+            var (room, place) = (player.Room, mount.Place);
+            mount.Load[0] = Stacks.Make(Ids.SaddleId);
+            Assert.True(room.Riding.Change(player, mount));
+            player.Place = place with { Y = place.Y + BodySizes.SeatOf((float)mount.Height) };
+            mount.Push(place with { X = place.X + 1 }, 1.3);
+            Assert.Equal(place, mount.Place);
+
+            var arrow = new Projectile(room, pMapEntityType.Arrow, player.Place with { Y = player.Place.Y + 1.6 }, (0.1, -2, 0), player, null, 3);
+            room.Life.Add(arrow);
+            for (var tick = 0; tick < 4; tick++)
+                arrow.Tick(tick);
+            Assert.Equal((true, mount.MaxHealth), (arrow.IsStuck, mount.Health));
+
+            // The client measures him as if he stood on its back.
+            player.Contacts.Walled = true;
+            Assert.Equal((0, 1), (HarmBelow(roof), HarmBelow(roof - 1)));
+            return room.Life.Remove(mount);
+
+            int HarmBelow(int height)
+            {
+                var health = player.Vitals.Health;
+                room.Chunks.Set(place.Block + (0, height, 0), Ids.StoneId, 0);
+                player.Vitals.Tick(10);
+                room.Chunks.Set(place.Block + (0, height, 0), 0, 0);
+                return health - player.Vitals.Health;
+            }
+        });
     }
 
     [Fact]

@@ -399,6 +399,9 @@ internal sealed partial class Mob : Being
 
     public void Push(Place from, double distance)
     {
+        // It would go without its rider.
+        if (IsSteered)
+            return;
         double dx = Place.X - from.X, dz = Place.Z - from.Z;
         var length = Math.Max(0.1, Math.Sqrt((dx * dx) + (dz * dz)));
         if (Ground.StepTo(Room.Chunks, Place, Place.X + (dx / length * distance), Place.Z + (dz / length * distance), Math.Min(Height, 2), 0.6, 30) != null)

@@ -168,7 +168,8 @@ internal sealed class Vitals
             Burn(0, pDamageType.Fire, 0);
         if (contacts.TouchesCactus)
             Hurt(1, pDamageType.Cactus);
-        if (contacts.Walled)
+        // A rider bends his head under a low roof.
+        if (contacts.Walled && (_player.TransportId == 0 || Ground.Fills(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 })))
             Hurt(1, pDamageType.Walled);
         if (tick % 20 != 0 || IsDead)
             return;
