@@ -51,6 +51,11 @@ internal sealed class Player
     public long Id => Account.Id;
 
     public Place Place { get; set; }
+
+    /// <summary>The place with a look for who stands there: of who glides or swims, clients tell how his body lies.</summary>
+    public Place Upright =>
+        Movement is pMovementType.Elytring or pMovementType.Swimming or pMovementType.SprintSwimming ? Place with { Pitch = 0 } : Place;
+
     public long MovedAt { get; set; } = Clock.Now;
     public pMovementType Movement { get; set; }
     public long JoinedAt { get; private set; } = Clock.Now;
@@ -278,11 +283,9 @@ internal sealed class Player
     /// <summary>The player's own record, as it is sent at the join and kept between visits.</summary>
     public pPlayer ToSelf()
     {
-        // Of who glides or swims clients tell how his body lies, and not where he looks.
-        var isLying = Movement is pMovementType.Elytring or pMovementType.Swimming or pMovementType.SprintSwimming;
         var record = new pPlayer
         {
-            Position = (isLying ? Place with { Pitch = 0 } : Place).ToMessage(),
+            Position = Upright.ToMessage(),
             Inventory = Inventory.ToMessage(),
             HandSlot = HandSlot,
             HomePoints = HomePoints.Clone(),

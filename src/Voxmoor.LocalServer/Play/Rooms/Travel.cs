@@ -56,7 +56,7 @@ internal sealed class Travel(Room room)
         {
             if (!room.Players.TryGetValue(request.TargetUserId, out var other))
                 return ActionError.NeighbourNotOnMap;
-            target = room.StandingRoom.Near(other.Place, player.Id);
+            target = room.StandingRoom.Near(other.Upright, player.Id);
             if (player.Place.DistanceTo(other.Place) < Beside)
                 player.Inform(new Line("Server/FriendIsBeside", other.Account.Nickname));
         }
