@@ -1,10 +1,15 @@
 using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Particles;
+using Testables.Impl;
 using Voxmoor.Data;
+using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Map;
+using Voxmoor.View.SFX;
 using Xunit;
 
 namespace Voxmoor.Tests.Entities;
@@ -89,6 +94,18 @@ public sealed class PooledThingTests : IDisposable
             Assert.True(mark.Enabled);
             _menagerie.Frames(50, 100);
             Assert.False(mark.Enabled);
+        }
+    }
+
+    [Fact]
+    public void BothHalvesOfADoublePlantCrumble()
+    {
+        var view = (BlockCrashSfxView)_menagerie.Container.Instantiate(typeof(BlockCrashSfxView));
+        var crumbs = ((EngineSceneObject)view.Obj).obj.GetComponent<ParticleSystem>()!;
+        foreach (var half in new byte[] { 0, 8 })
+        {
+            view.ShowCrashParticles(System.Numerics.Vector3.Zero, _menagerie.Container.Resolve<IBlockSet>()[Ids.DoublePlantsId], half, Color.White);
+            Assert.NotEqual(0, crumbs.Count);
         }
     }
 

@@ -12,6 +12,8 @@ public class BlockCrashSfxView([Resource("Particles/BlockCrash")] TestableSceneO
         if (targetBlock.IsStub)
             return;
         Show(targetBlock.GetCrashParticleFace(metadata), particlesLight * targetBlock.GetColor(metadata));
+        // The second half of a double block breaks at once; only a stopped system bursts again.
+        System.Stop();
         System.Clear();
         Transform.Position = pos;
         System.Play();
