@@ -130,11 +130,15 @@ public class ShootingTests
         Assert.Equal((1, 1.5f), (animator.GetFloat(AnimatorParams.Forward), animator.GetFloat(AnimatorParams.MovementSpeedMultiplier)));
     }
 
-    [Fact]
-    public void TheHandIsInViewHoweverNarrowTheWindowIs()
+    [Theory]
+    [InlineData(HandGesture.NoGesture)]
+    [InlineData(HandGesture.StartEating)]
+    public void TheHandIsInViewHoweverNarrowTheWindowIs(HandGesture gesture)
     {
         _inHand = HeldItems.Stack(Ids.IronSwordId);
+        _player.CurrentHandGesture = gesture;
         Create(isFirstPerson: true).UpdateHandItem();
+        Run(0.3f);
         var places = new[] { 16 / 9f, 4 / 3f, 1, 0.5f }.Select(aspect =>
         {
             _hand!.Camera.Viewport = new Rect(0, 0, aspect * Screen.Height / Screen.Width, 1);

@@ -71,8 +71,7 @@ internal static class HandTemplates
     {
         var rig = new SceneObject(name, root) { Layer = HandLayer };
         rig.Transform.LocalScale = new Vector3(RigScale);
-        var place = rig.AddComponent<HandRig>();
-        (place.Place, place.HandOffset) = (new Vector3(0.53f * side, -0.38f, 0.45f), RigScale * PlayerHand.DefaultItemSceneObjectOffset.X * side);
+        rig.AddComponent<HandRig>().Place = new Vector3(0.53f * side, -0.38f, 0.45f);
         return rig;
     }
 
@@ -81,6 +80,7 @@ internal static class HandTemplates
         var hand = new SceneObject(name, rig) { Layer = HandLayer };
         hand.Transform.LocalEulerAngles = new Vector3(0, yaw, MathF.Sign(yaw) * Roll);
         hand.AddComponent<ClipPlayer>();
+        rig.GetComponent<HandRig>()!.Hand = hand.Transform;
         var grip = new SceneObject("Grip", hand) { Layer = HandLayer };
         new SceneObject("Model", grip) { Layer = HandLayer }.AddComponent<MeshRenderer>();
         return hand;

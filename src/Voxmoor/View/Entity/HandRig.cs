@@ -13,13 +13,14 @@ public class HandRig : Behaviour
     /// <summary>Where it is in a wide window.</summary>
     public Vector3 Place { get; set; }
 
-    /// <summary>How far to the side the hand itself hangs.</summary>
-    public float HandOffset { get; set; }
+    /// <summary>Hangs from it to the side. Its clips take it to the mouth or before the eyes.</summary>
+    public Transform Hand { get; set; } = null!;
 
     protected override void OnLateUpdate()
     {
         _camera ??= SceneObject.GetComponentInParent<Camera>()!;
         var part = MathF.Min(1, _camera.Aspect / WideAspect);
-        Transform.LocalPosition = Place with { X = (Place.X + HandOffset) * part - HandOffset };
+        var offset = Hand.LocalPosition.X * Transform.LocalScale.X;
+        Transform.LocalPosition = Place with { X = (Place.X + offset) * part - offset };
     }
 }
