@@ -1,14 +1,18 @@
 using System.Numerics;
 using GameEngine.Animation;
 using GameEngine.Graphics;
+using GameEngine.Resources;
 using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
+using Voxmoor.View.Entity.Player;
+using Voxmoor.View.Materials;
 using Xunit;
 
 namespace Voxmoor.Tests.Entities;
@@ -187,6 +191,43 @@ public class CreatureTests
             return BodyOf(zombie).GetComponentsInChildren<MeshRenderer>().Single(part => part.SceneObject.Name == "HeadItem").Mesh;
         }).ToArray();
         Assert.NotSame(worn[0], worn[1]);
+    }
+
+    [Fact]
+    public void ArmourInHandHasItsOwnLook()
+    {
+        using var menagerie = new Menagerie();
+        var body = new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, new ToolMeshFactory());
+        var helmet = menagerie.Container.Resolve<IItemSet>()[Ids.IronHelmet];
+        var (zombie, fox) = (menagerie.Make<ZombieAdultMobView>(), menagerie.Make<FoxMobView>());
+        menagerie.Begin(zombie, Menagerie.Record());
+        menagerie.Begin(fox, Menagerie.Record());
+        var looks = new[] { 0, 1 << 24 }.Select(rgb =>
+        {
+            var inventory = Holding(helmet.Id);
+            inventory.ItemStacks[0].Item.Rgb = rgb;
+            zombie.UpdateEntityInfo(new pMapEntity { Inventory = inventory });
+            fox.UpdateEntityInfo(new pMapEntity { Inventory = inventory });
+            body.SetHandItem(menagerie.Container.Resolve<IMaterialResources>(), helmet, 0, rgb, enchanted: false);
+            return new[] { BodyOf(zombie), BodyOf(fox), body.ToolSceneObject }
+                .Select(holder => holder.GetComponentsInChildren<MeshRenderer>().Select(part => part.Mesh).ToArray()).ToArray();
+        }).ToArray();
+        Assert.All(looks[0].Zip(looks[1]), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
+    public void NobodyHealsADeadQueen()
+    {
+        using var menagerie = new Menagerie();
+        var queen = menagerie.Make<BeeQueenMobView>();
+        menagerie.Begin(queen, Menagerie.Record());
+        ((IBeeQueenMob)queen.MapEntity).HealerPosition = Vector3.One;
+        var beam = BodyOf(queen).GetComponentsInChildren<LineRenderer>().Single();
+        queen.UpdateEntityInfo(new pMapEntity());
+        Assert.True(beam.Enabled);
+        queen.Die(queen.Mob.Position);
+        queen.UpdateEntityInfo(new pMapEntity());
+        Assert.False(beam.Enabled);
     }
 
     [Fact]

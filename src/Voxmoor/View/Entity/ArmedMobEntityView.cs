@@ -175,7 +175,7 @@ public abstract class ArmedMobEntityView(
         }
         else
         {
-            ToolRenderer.Mesh = item.BuildMesh(metadata, item.GetColorOrDefaultValue(rgb, metadata), ToolRenderer, enchanted);
+            ToolRenderer.Mesh = item.BuildMesh(metadata, rgb, ToolRenderer, enchanted);
             if (_toolParticleRenderer != null)
                 _toolParticleRenderer.Mesh = null;
             (place.LocalPosition, place.LocalRotation, place.LocalScale) = item.InventoryBlockType == InventoryBlockType.Flat

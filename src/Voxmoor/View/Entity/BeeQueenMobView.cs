@@ -38,7 +38,7 @@ public sealed class BeeQueenMobView(
         base.UpdateEntityInfo(mapEntity);
         if (beeQueenMob.HealerPosition is { } healer)
             _healingFXRenderer.SetPosition(1, healer + MagicFlowerFXOffset);
-        _healingFXRenderer.Enabled = beeQueenMob.HealerPosition.HasValue;
+        _healingFXRenderer.Enabled = beeQueenMob is { HealerPosition: not null, Dead: false };
         if (mapEntity.MobAnimation != pMobAnimation.CastSpell2)
             return;
         PlayState(AnimatorParams.SummonBee);

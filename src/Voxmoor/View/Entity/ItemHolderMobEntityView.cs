@@ -79,7 +79,7 @@ public abstract class ItemHolderMobEntityView(
         else
         {
             var metadata = (short)_currentHoldItem.Metadata;
-            ToolRenderer.Mesh = item.BuildMesh(metadata, item.GetColorOrDefaultValue(rgb, metadata), ToolRenderer, _currentHoldItem.IsEnchanted());
+            ToolRenderer.Mesh = item.BuildMesh(metadata, rgb, ToolRenderer, _currentHoldItem.IsEnchanted());
             (place.LocalPosition, place.LocalRotation, place.LocalScale) = (new Vector3(0, 0, 0.1f), Rotations.FromEuler(90, 0, 0), new Vector3(0.5f));
         }
 

@@ -81,7 +81,7 @@ public partial class PlayerBody
     private void ShowItem(Item item, short metaData, int? rgb, bool enchanted)
     {
         CurrentToolType = ToolType.None;
-        var mesh = item.BuildMesh(metaData, item.GetColorOrDefaultValue(rgb, metaData), ToolRenderer, enchanted);
+        var mesh = item.BuildMesh(metaData, rgb, ToolRenderer, enchanted);
         ToolRenderer.Mesh = mesh;
         // The glow of the last weapon.
         _template.ToolParticleRenderer.Mesh = null;
