@@ -143,7 +143,10 @@ public sealed class TouchTests : IDisposable
         _fingers.Tap("ShowInventoryButton");
         _fingers.Tap("Plank/BackButton");
 
-        // The options' defaults are mouse and keys, at once.
+        // The options' defaults are mouse and keys, at once; what the fingers began ends with them.
+        _fingers.Tap("1.SneakButton");
+        _fingers.Tap("1.SneakButton");
+        _game.Until(() => Me.IsSneaking, "a crouch");
         _fingers.Tap("MenuButton");
         _fingers.Tap("OptionsButton");
         _fingers.Tap("Buttons/Profile");
@@ -151,7 +154,7 @@ public sealed class TouchTests : IDisposable
         _fingers.Tap("Buttons2/Button0");
         _fingers.Tap("Plank/BackButton");
         _game.Until(() => Mouse.Locked && _game.Robot.Sees("HelpButton") && _game.Robot.Sees("Cross"), "the game for mouse and keys");
-        Assert.False(_game.Robot.Sees("2.ForwardButton") || _game.Robot.Sees("RightButtons/MenuButton"));
+        Assert.False(_game.Robot.Sees("2.ForwardButton") || _game.Robot.Sees("RightButtons/MenuButton") || Me.IsSneaking);
         var (start, rotation) = (Me.Position, Me.Rotation);
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(Me.Position, start) > 1, "a walk by key");

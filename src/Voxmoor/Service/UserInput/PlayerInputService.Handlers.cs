@@ -35,6 +35,10 @@ public partial class PlayerInputService
         Touch.FlyModeSet -= SetFlyMode;
         Touch.JumpDoublePressed -= OnJumpDoublePressed;
         Touch.SetFlyMode(false);
+        if (!Touch.IsSneakMode)
+            return;
+        Touch.IsSneakMode = false;
+        SneakModeSet?.Invoke(false);
     }
 
     private void RegisterTouch()
