@@ -35,6 +35,8 @@ public sealed class CommandTests
         game.Robot.Press(Key.Enter);
         game.Until(() => game.OnServer(player => player.Account.Coins) == 10_000, "the coins");
 
+        // Whoever looks down calls no tilted creature.
+        game.OnServer(player => player.Place = player.Place with { Pitch = 40 });
         var chat = SharedMapContext.Instance!.Resolve<IChatController>();
         var hadChargedCreeper = false;
         foreach (var command in Palette().Where(command => !Elsewhere.Any(command.StartsWith)))
@@ -47,7 +49,7 @@ public sealed class CommandTests
             game.Until(() =>
             {
                 // It blows up soon after it is called.
-                hadChargedCreeper |= game.OnServer(player => player.Room.Life.Mobs.Any(mob => mob is { Type: pMapEntityType.Creeper, IsCharged: true }));
+                hadChargedCreeper |= game.OnServer(player => player.Room.Life.Mobs.Any(mob => mob is { Type: pMapEntityType.Creeper, IsCharged: true, Place.Pitch: 0 }));
                 return answers.Exists(answer => answer.StartsWith("Unknown"));
             }, $"the answer to {command}");
             var own = answers.Where(answer => answer.Contains('/')).SkipLast(1).ToList();

@@ -31,11 +31,11 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
 
     public Place Facing(double degrees) => this with { Yaw = AngleByte(degrees) };
 
-    /// <summary>The place at this distance in the direction of the look, at the same height.</summary>
+    /// <summary>The place at this distance in the direction of the look, at the same height. What stands there isn't tilted.</summary>
     public Place Ahead(double distance)
     {
         var (sin, cos) = Math.SinCos(Yaw / Angles.BytesPerDegree * Math.PI / 180);
-        return this with { X = X + (sin * distance), Z = Z + (cos * distance) };
+        return this with { X = X + (sin * distance), Z = Z + (cos * distance), Pitch = 0 };
     }
 
     public double DistanceTo(Place other) => Math.Sqrt(SquareTo(other));
