@@ -9,12 +9,14 @@ namespace Voxmoor.Content.Interface;
 internal static class SocialSprites
 {
     private static readonly Shape Crown = Poly(-0.95f, -0.6f, -0.45f, -0.1f, 0, -0.85f, 0.45f, -0.1f, 0.95f, -0.6f, 0.75f, 0.7f, -0.75f, 0.7f);
-    private static readonly Shape[] Digits =
+
+    /// <summary>The first three places; all others share a star.</summary>
+    private static readonly Shape[] Ranks =
     [
         Rod(-0.25f, -0.5f, 0.05f, -0.75f, 0.16f).Or(Rod(0.05f, -0.75f, 0.05f, 0.75f, 0.17f), Rod(-0.3f, 0.78f, 0.4f, 0.78f, 0.14f)),
         Arc(0, -0.35f, 0.42f, 0.3f, -40, 180).Or(Rod(0.3f, -0.05f, -0.4f, 0.75f, 0.15f), Rod(-0.4f, 0.75f, 0.45f, 0.75f, 0.15f)),
         Arc(0, -0.4f, 0.38f, 0.28f, -90, 170).Or(Arc(0, 0.38f, 0.42f, 0.28f, -170, 90)),
-        Rod(0.2f, -0.8f, -0.5f, 0.3f, 0.14f).Or(Rod(-0.5f, 0.3f, 0.55f, 0.3f, 0.14f), Rod(0.25f, -0.2f, 0.25f, 0.8f, 0.16f)),
+        Signs.Star5,
     ];
 
     public static void Add(SpriteSheet sheet)
@@ -38,7 +40,7 @@ internal static class SocialSprites
             int place = i;
             sheet.Add($"Leaderboard/Place{place + 1}",
                 () => Tile.Sprite().Form(Stuff.Red, Poly(8, 2, 14, 2, 17, 12, 11, 14), 1.4f, 2).Form(Stuff.Blue, Poly(24, 2, 18, 2, 15, 12, 21, 14), 1.4f, 2)
-                .Form(medals[place], Disc(16, 19.4f, 10.4f), 2.4f, 2.3f).Flat(Forms.Ink(medals[place][2]), Digits[place].At(16, 19.6f, 6.4f)).Outlined());
+                .Form(medals[place], Disc(16, 19.4f, 10.4f), 2.4f, 2.3f).Flat(Forms.Ink(medals[place][2]), Ranks[place].At(16, 19.6f, 6.4f)).Outlined());
         }
     }
 

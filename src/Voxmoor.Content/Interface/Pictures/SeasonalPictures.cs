@@ -34,7 +34,7 @@ internal static class SeasonalPictures
             Tile Thing(int i) => sprites.Value.TryGetValue(things[i % things.Length], out Tile? sprite) ? sprite : book[things[i % things.Length]].Copy(false);
             string folder = $"Images/Seasonal/{name}/";
             yield return new(folder + "MainMenu/Top.png", () => Garland(rope).ToPng());
-            yield return new(folder + "MainMenu/Bottom.png", () => Heap(heap, i => Thing(i + 1), Width, 338, 374, 478, 514).ToPng());
+            yield return new(folder + "MainMenu/Bottom.png", () => Heap(heap, i => Thing(i + 1), Width, 374, 410, 446, 482).ToPng());
             yield return new(folder + "MainMenu/Left.png", () => Floating(Thing(0), (118, 14), (160, 104), (112, 196)).ToPng());
             yield return new(folder + "MainMenu/Right.png", () => Floating(Thing(0), (44, 0), (10, 120), (52, 226)).ToPng());
             yield return new(folder + "ProgressBar/BottomLeft.png", () => Heap(heap, Thing, 140, 30, 66, 102).ToPng());

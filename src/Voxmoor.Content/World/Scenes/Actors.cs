@@ -30,7 +30,7 @@ internal static class Actors
             ? Texel(held, side == Side.Left ? 1 - u : u, v) : Rgba.Clear, Shoulder, -arms.Right - 20);
     }
 
-    /// <summary>Four legs, a trunk and a head: pigs, cows, sheep, wolves.</summary>
+    /// <summary>Four legs, a trunk and a head with a snout: pigs, wolves, foxes.</summary>
     public static Figure Beast(Vector3 foot, float turn, Ramp coat, Ramp marks, Ramp snout, float size = 1, bool horns = false, int seed = 5)
     {
         Paint fur = (side, u, v) => Coat(coat, marks, side, u, v, seed);
@@ -50,6 +50,19 @@ internal static class Actors
                 figure.Add(x, 18, -11, 2, 4, 2, Plain(Ramp.Of(0xE0D8C4)));
         }
 
+        return figure;
+    }
+
+    /// <summary>Its face and legs stick out of the wool.</summary>
+    public static Figure Sheep(Vector3 foot, float turn, Ramp wool, Ramp hide)
+    {
+        Paint fleece = (_, u, v) => Grain(wool, u, v, 14, 5);
+        Paint face = (side, u, v) => side != Side.Front ? hide[3]
+            : v is > 0.5f and < 0.75f && (u is < 0.3f or > 0.7f) ? (u is > 0.15f and < 0.85f ? Rgba.Hex(0x20181E) : Rgba.Grey(245))
+            : v < 0.2f && u is > 0.35f and < 0.65f ? hide[1] : hide[4];
+        Figure figure = new Figure(foot, turn, 0.95f).Add(-6, 7, -8, 12, 11, 16, fleece).Add(-3, 12, -15, 6, 7, 6, face).Add(-4, 13, -12, 8, 8, 6, fleece);
+        foreach ((float x, float z) in new[] { (-5f, -7f), (1f, -7f), (-5f, 4f), (1f, 4f) })
+            figure.Add(x, 0, z, 4, 8, 4, Plain(hide));
         return figure;
     }
 

@@ -147,7 +147,7 @@ internal sealed class ModeScenes(PictureBook book)
         s.Torch(31, y, 19).Torch(24, y, 20);
         s.Figures.Add(Actors.Person(new Vector3(28.2f, y, 14.4f), 14, 0, 14, (62, -12), book["iron_pickaxe"]));
         s.Figures.Add(Actors.Beast(new Vector3(24, y, 17.5f), -38, Pink, Rosy, Rosy, 0.85f));
-        s.Figures.Add(Actors.Beast(new Vector3(33, y, 18.8f), 52, Wool, Wool, Hide, 0.95f));
+        s.Figures.Add(Actors.Sheep(new Vector3(33, y, 18.8f), 52, Wool, Hide));
         return new(s, Mood.Evening, new Vector3(27.4f, y + 2.6f, 9.2f), new Vector3(29, y + 2.2f, 20), 0.72f);
     }
 
