@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using GameEngine.Diagnostics;
 using GameEngine.Graphics;
@@ -14,6 +15,10 @@ namespace GameEngine.Animation;
 public sealed class Animator : Behaviour
 {
     private static readonly List<Animator> Running = [];
+
+    /// <summary>What the numbers stand for, for whoever reads the log.</summary>
+    private static readonly ConcurrentDictionary<int, string> Names = [];
+
     private AnimatorController? _controller;
     private LayerPlayer[] _layers = [];
     private BonePose? _pose;
@@ -55,6 +60,7 @@ public sealed class Animator : Behaviour
         var hash = 2166136261u;
         foreach (var letter in name)
             hash = (hash ^ letter) * 16777619u;
+        Names.TryAdd((int)hash, name);
         return (int)hash;
     }
 
@@ -84,7 +90,7 @@ public sealed class Animator : Behaviour
             return;
         }
 
-        EngineConsole.Warn($"{SceneObject.Path}: the animator has no state with the number {state}.");
+        EngineConsole.Warn($"{SceneObject.Path}: the animator has no state {Names.GetValueOrDefault(state, $"{state}")}.");
     }
 
     public bool HasState(int layer, int state) => layer >= 0 && layer < _layers.Length && _layers[layer].Layer.Find(state) is not null;
