@@ -19,8 +19,6 @@ internal static class MoveRequests
     /// <summary>One end of a move: some slots, and who must be told about them.</summary>
     private sealed record End(Inventory Slots, pInventoryType Kind, Container? Block = null, Mob? Mob = null)
     {
-        public int First => 0;
-
         public int Usable => Kind == PlayerInv ? Player.MainSlots : Slots.Size;
 
         public bool Accepts(int slot, pItemStack stack)
