@@ -1,4 +1,6 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -7,6 +9,21 @@ namespace Voxmoor.LocalServer.Tests;
 /// <summary>Land of one's own on the creative map.</summary>
 public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
+    [Fact]
+    public async Task ChangesOnFreeLandBeginTheirMonthAnewAndEverybodyThereIsTold()
+    {
+        await using var builder = await RawClient.LogInAsync(fixture.Server, "builder");
+        var place = Place.Of((await builder.JoinAsync(1)).Player.Position);
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var realm = fixture.Server.Realm;
+            realm.Accounts.Book.FreeLandChanges[$"{place.Chunk.X} {place.Chunk.Z}"] = Clock.Now - (29 * Clock.Day);
+            realm.Online[builder.Id].Player!.Room.Edits.Set(place.Block + (0, 3, 0), Ids.GlassId, 0, builder.Id);
+            return true;
+        });
+        Assert.InRange((await builder.Expect<pChunkDataEvent>(e => e.PackedTdls.IsEmpty)).ChangesTtl, 29 * Clock.Day, FreeLand.TimeToLive);
+    }
+
     [Fact]
     public async Task OnlyTheRenterBuildsOnRentedLand()
     {

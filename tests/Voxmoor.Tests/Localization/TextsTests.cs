@@ -39,7 +39,6 @@ public sealed class TextsTests
         ["ActionErrors/InvalidInputTextLength"] = 2,
         ["ActionErrors/InvalidUsername"] = 2,
         ["ActionErrors/UsernameNotUnique"] = 1,
-        ["ChunkRent/ChangesWillExpire"] = 1,
         ["ChunkRent/ChunksCount"] = 1,
         ["ChunkRent/ChunksPrice"] = 1,
         ["ChunkRent/TeleportToChunk"] = 1,

@@ -24,6 +24,7 @@ internal sealed class FreeLand(Room room, SavedLand land)
             return;
         Changes[KeyOf(chunk)] = Clock.Now;
         room.Realm.Accounts.Changed();
+        room.SendToHolders(chunk, room.Describe(chunk, packed: []));
     }
 
     /// <summary>Undoes the changes whose time is over, but only where no player sees it.</summary>

@@ -40,7 +40,7 @@ public partial class Chunk : IChunk
     public bool IsSpawnChunk { get; set; }
     public Vector2i Position { get; }
     public Vector2i ServerPosition { get; init; }
-    public long TTL { get; private set; }
+    public long TTL { get; set; }
     public int PlayersCount { get; private set; }
     public bool AroundDependDataCalculated { get; set; }
     public ChunkRentStatus RentStatus { get; set; } = ChunkRentStatus.AvailableForRent;

@@ -86,7 +86,7 @@ public interface IChunk
     float Temperature { get; }
 
     /// <summary>How long changes last here, in milliseconds.</summary>
-    long TTL { get; }
+    long TTL { get; set; }
 
     bool CanBlockSeeTheSky(Vector3i position);
 

@@ -87,6 +87,7 @@ public partial class Map
         chunk.RenterId = chunkData.RenterId;
         chunk.IsPopular = chunkData.IsPopular;
         chunk.RentLeftTime = chunkData.RentTimeLeft;
+        chunk.TTL = chunkData.ChangesTtl;
         chunk.IsMutableByPlayers = chunkData.IsMutableByPlayers;
         if (chunkData.HasLabel)
             chunk.ChunkDangerType = ToDangerType(chunkData.Label);

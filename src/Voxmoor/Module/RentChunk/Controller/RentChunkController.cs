@@ -144,7 +144,7 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
         var position = ServerPositionOf(chunk);
         if (!_model.IgnoredChunkRentSuggestions.Add(position))
             return;
-        Publish(new ShowPopupSignal(string.Format(LangResources.ChunkRent.ChangesWillExpire, chunk.StringTTL),
+        Publish(new ShowPopupSignal(LangResources.ChunkRent.ChangesWillExpire,
             LangResources.ChunkRent.Rent, LangResources.ChunkRent.Ignore, positiveAction: () =>
             {
                 Publish<ShowRentChunkSignal>();
