@@ -204,7 +204,7 @@ public sealed class TextsTests
         stats.Initialize(new pUserStats());
         yield return ("Clans", stats.Items.Select(item => item.First));
         yield return ("StoreProducts", new Shops().Catalogue.Shops.SelectMany(shop => NamesOf(shop.Items)).Distinct());
-        yield return ("Achievements", Goals.Groups.Select(group => group.Id).Append("bosses").Append("survival").Select(id => $"{id.ToCamelCase()}Group"));
+        yield return ("Achievements", Goals.Groups.Select(group => group.Id).Concat(["root", "bosses", "survival"]).Select(id => $"{id.ToCamelCase()}Group"));
         yield return ("Enchantment", Enum.GetNames<pEnchantment>().Select(name => name.ToCamelCase()!));
         yield return ("StatusEffects", Enum.GetNames<pStatusEffectType>().Select(name => name.FromCamelCaseToUpperSnakeCase()));
         yield return ("OwnedRooms", Enum.GetNames<DifficultyType>().Concat(Enum.GetNames<FixedPartOfDay>())

@@ -9,7 +9,7 @@ internal static class Goals
     public const string DailyParent = "daily_quests";
 
     public static readonly IReadOnlyList<(string Id, string Parent)> Groups =
-        [("root", ""), ("mining", "survival"), ("crafting", "survival"), ("hunting", "survival"), ("farming", "survival"), ("bee_queen", "bosses")];
+        [("mining", "survival"), ("crafting", "survival"), ("hunting", "survival"), ("farming", "survival"), ("bee_queen", "bosses")];
 
     public static readonly IReadOnlyList<Goal> Achievements =
     [

@@ -10,7 +10,6 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Progress(Room room)
 {
     private const int QuestsPerDay = 3;
-    private const string Root = "root";
 
     private long _day = Today;
 
@@ -207,7 +206,7 @@ internal sealed class Progress(Room room)
         };
     }
 
-    private static IEnumerable<Goal> GoalsOf(string group) => group == Root ? Goals.Achievements : Goals.Achievements.Where(goal => goal.Parent == group);
+    private static IEnumerable<Goal> GoalsOf(string group) => Goals.Achievements.Where(goal => goal.Parent == group);
 
     private static pTaskState GroupState(Account account, string group)
     {
@@ -261,8 +260,8 @@ internal sealed class Progress(Room room)
         if (goal == Goals.Boss && progress.State == pTaskState.Active)
             session.SendOn(RoomKind.Boss);
         // The last reward of a group opens the group's own.
-        foreach (var group in isDaily ? [] : new[] { goal.Parent, Root }.Where(group => GroupState(account, group) == pTaskState.Done))
-            session.Send(new pAchievementEvent { Task = DescribeGroup(account, group) });
+        if (!isDaily && GroupState(account, goal.Parent) == pTaskState.Done)
+            session.Send(new pAchievementEvent { Task = DescribeGroup(account, goal.Parent) });
         return null;
     }
 }
