@@ -199,8 +199,8 @@ internal sealed class Shops
         Version = Version,
         Items =
         {
-            Enumerable.Range(1, BonusDays - 1).Select(day => Item(pProductType.VoidProduct, day * 50, name: $"Day{day}")),
-            Item(pProductType.VoidProduct, 5, name: $"Day{BonusDays}", currency: pCurrency.Gems),
+            Enumerable.Range(1, BonusDays - 1).Select(day => Item(pProductType.VoidProduct, day * 50)),
+            Item(pProductType.VoidProduct, 5, currency: pCurrency.Gems),
         },
     };
 

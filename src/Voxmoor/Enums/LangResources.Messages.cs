@@ -29,6 +29,7 @@ public static partial class LangResources
         public static string CraftAllConfirmationMessage => Text(SheetTitle);
         public static string Current => Text(SheetTitle);
         public static string DailyQuestsInSurvivalMode => Text(SheetTitle);
+        public static string Day => Text(SheetTitle);
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
         public static string DigTvBlockInBattleMode => Text(SheetTitle);
