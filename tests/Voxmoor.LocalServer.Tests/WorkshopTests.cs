@@ -1,9 +1,11 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
+using Voxmoor.Data.Recipes;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pInventoryType;
@@ -67,6 +69,46 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }
         await client.Send(new pMoveItemsAction { From = ChunkInv, To = PlayerInv, ChunkPosition = at.Chunk.ToMessage(), EntityId = at.Index });
         await client.Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack is { Size: 2, Item.Type: Ids.IronIngotId }));
+    }
+
+    [Theory]
+    [InlineData(Ids.StoneId, 20, 0, Ids.StoneId, 64, 10, "64 20")] // full: exchanged
+    [InlineData(Ids.StoneId, 20, 0, Ids.StoneId, 60, 10, "16 64")]
+    [InlineData(Ids.PumpkinId, 20, 0, Ids.IronHelmet, 1, Player.HelmetSlot, "19 1")] // one piece is worn
+    [InlineData(Ids.IronHelmet, 1, Player.HelmetSlot, Ids.PumpkinId, 20, 0, "1 19")]
+    [InlineData(0, 0, Player.HelmetSlot, Ids.PumpkinId, 20, 0, "1 19")]
+    [InlineData(Ids.PumpkinId, 1, Player.HelmetSlot, Ids.PumpkinId, 20, 0, "0 21")]
+    [InlineData(Ids.PumpkinId, 1, Player.HelmetSlot, Ids.PumpkinId, 64, 0, "1 64")]
+    public async Task AMoveLosesNothing(int thing, int count, int slot, int other, int otherCount, int target, string after)
+    {
+        var (client, player) = await fixture.Enter("mover");
+        await using var _ = client;
+        var (counts, total) = await Do(() =>
+        {
+            var slots = player.Inventory;
+            for (var i = 0; i < slots.Size; i++)
+                slots[i] = Stacks.Empty();
+            (slots[slot], slots[target]) = (thing == 0 ? Stacks.Empty() : Stacks.Make(thing, count), Stacks.Make(other, otherCount));
+            Assert.Null(MoveRequests.Move(player, Move(default, PlayerInv, slot, PlayerInv, target, slots[slot].Clone())));
+            return ($"{slots[slot].Size} {slots[target].Size}", Enumerable.Range(0, slots.Size).Sum(i => slots[i].Size));
+        });
+        Assert.Equal((after, count + otherCount), (counts, total));
+    }
+
+    [Fact]
+    public async Task WhatIsUsedUpLeavesRoomForTheResult()
+    {
+        var (client, player) = await fixture.Enter("carpenter");
+        await using var _ = client;
+        var recipe = CraftingRecipes.All.First(recipe => recipe.Result.ItemId == Ids.WorkBenchId).Id;
+        var results = await Do(() => new[] { 4, 5 }.Select(planks =>
+        {
+            for (var i = 0; i < Player.MainSlots; i++)
+                player.Inventory[i] = Stacks.Make(Ids.StoneId, 64);
+            player.Inventory[7] = Stacks.Make(Ids.WoodenPlanksId, planks);
+            return (ItemRequests.Craft(player, new pCraftItemAction { RecipeId = recipe }), player.Inventory[7].Item.Type, player.Inventory[7].Size);
+        }).ToArray());
+        Assert.Equal([(null, Ids.WorkBenchId, 1), (ActionError.NotEnoughInventorySpace, Ids.WoodenPlanksId, 5)], results);
     }
 
     [Fact]

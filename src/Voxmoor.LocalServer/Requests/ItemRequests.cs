@@ -59,10 +59,16 @@ internal static class ItemRequests
         if (needs.Exists(need => slots.Count(need.ItemId, need.Metadata, 0, Player.MainSlots) < need.Count))
             return ActionError.NotEnoughInventoryItems;
         var result = Stacks.Make(recipe.Result.ItemId, recipe.Result.Count, recipe.Result.Metadata ?? 0);
-        if (slots.Room(result, 0, Player.MainSlots) < result.Size)
-            return ActionError.NotEnoughInventorySpace;
+        // What is used up may leave the room that the result needs.
+        var before = Enumerable.Range(0, Player.MainSlots).Select(slot => slots[slot]).ToList();
         foreach (var (item, metadata, count) in needs)
             slots.Take(item, metadata, count, 0, Player.MainSlots);
+        if (slots.Room(result, 0, Player.MainSlots) < result.Size)
+        {
+            for (var slot = 0; slot < before.Count; slot++)
+                slots[slot] = before[slot];
+            return ActionError.NotEnoughInventorySpace;
+        }
         player.Give(result);
         foreach (var (item, _, count) in needs.Where(need => Vessels.ContainsKey(need.ItemId)))
         {

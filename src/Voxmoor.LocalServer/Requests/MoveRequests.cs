@@ -29,8 +29,11 @@ internal static class MoveRequests
                 return Block.Accepts(slot, stack);
             if (Mob != null && slot == 0)
                 return stack.Holds(Ids.SaddleId);
-            return Kind != PlayerInv || slot < Player.MainSlots || Armour.Fits(slot - Player.MainSlots, stack.Item.Type);
+            return !IsWorn(slot) || Armour.Fits(slot - Player.MainSlots, stack.Item.Type);
         }
+
+        /// <summary>Such a slot holds one piece, also of what is carried in stacks.</summary>
+        public bool IsWorn(int slot) => Kind == PlayerInv && slot >= Player.MainSlots;
     }
 
     public static ActionError? Move(Player player, pMoveItemsAction request)
@@ -68,7 +71,7 @@ internal static class MoveRequests
             default:
                 if (Find(player, request, request.To) is not { } to || (uint)request.TargetSlot >= (uint)to.Slots.Size)
                     return ActionError.InvalidRequest;
-                if (Shift(from, slot, to, request.TargetSlot, amount) is { } error)
+                if (Shift(player, from, slot, to, request.TargetSlot, amount) is { } error)
                     return error;
                 // On creative maps planting costs nothing, also in a pot.
                 if (to.Block is { Type: pBlockEntityType.FlowerPot } && player.Room.IsCreative)
@@ -82,7 +85,7 @@ internal static class MoveRequests
         return null;
     }
 
-    private static ActionError? Shift(End from, int source, End to, int target, int amount)
+    private static ActionError? Shift(Player player, End from, int source, End to, int target, int amount)
     {
         if (from.Slots == to.Slots && source == target)
             return Gather(from, source);
@@ -93,19 +96,26 @@ internal static class MoveRequests
         if (!to.Accepts(target, a) || (!b.IsEmpty() && !a.StacksWith(b) && !from.Accepts(source, b)))
             return ActionError.InventoryConstraintViolation;
         if (a.IsEmpty())
+            return Shift(player, to, target, from, source, b.Size);
+        var there = a.StacksWith(b) ? b.Size : 0;
+        var fits = Math.Min(amount, (to.IsWorn(target) ? 1 : BlockItems.StackLimit(a.Item.Type)) - there);
+        if (fits > 0 && (b.IsEmpty() || there > 0))
         {
-            from.Slots[source] = b;
-            to.Slots[target] = Stacks.Empty();
+            to.Slots[target] = a.Of(there + fits);
+            from.Slots.Reduce(source, fits);
             return null;
         }
-        if (b.IsEmpty() || a.StacksWith(b))
+        if (there > 0 && from.Kind == CatalogInv)
+            return ActionError.NotEnoughInventorySpace;
+        if (from.IsWorn(source) && b.Size > 1)
+            return Shift(player, to, target, from, source, 1);
+        if (to.IsWorn(target) && a.Size > 1)
         {
-            var limit = to.Kind == PlayerInv && target >= Player.MainSlots ? 1 : BlockItems.StackLimit(a.Item.Type);
-            var fits = Math.Min(amount, limit - (b.IsEmpty() ? 0 : b.Size));
-            if (fits <= 0)
+            if (player.Inventory.Room(b, 0, Player.MainSlots) < b.Size)
                 return ActionError.NotEnoughInventorySpace;
-            to.Slots[target] = a.Of((b.IsEmpty() ? 0 : b.Size) + fits);
-            from.Slots.Reduce(source, fits);
+            to.Slots[target] = a.Of(1);
+            from.Slots.Reduce(source);
+            player.Give(b);
             return null;
         }
         from.Slots[source] = b;
@@ -167,7 +177,7 @@ internal static class MoveRequests
         var size = Math.Clamp(request.Items.Size, 1, BlockItems.StackLimit(item.Type));
         var catalogue = new End(new Inventory(1), CatalogInv);
         catalogue.Slots[0] = Stacks.Make(item.Type, size, item.Metadata);
-        if (Shift(catalogue, 0, new End(player.Inventory, PlayerInv), request.TargetSlot, size) is { } error)
+        if (Shift(player, catalogue, 0, new End(player.Inventory, PlayerInv), request.TargetSlot, size) is { } error)
             return error;
         player.SendInventory();
         return null;

@@ -1,11 +1,14 @@
 using Voxmoor.Enums;
+using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.MobInventory.Model;
+using Voxmoor.Module.Map.Repair.Model;
 using Voxmoor.Service.Network;
 using Xunit;
 
@@ -120,6 +123,24 @@ public sealed class InventoryTests
         }
 
         IEnumerable<int> Dark() => bags.MainSlots.Where(slot => slot.IsShaded).Select(slot => slot.Index);
+    }
+
+    [Fact]
+    public void WhatAnInputStandsForMayNotBeGatheredElsewhere()
+    {
+        var repair = new Repair(Substitute.For<IAccount>(), Substitute.For<IItemStackFactory>(), Substitute.For<IProcessActionService>());
+        repair.Initialize(Size);
+        foreach (var (slot, metadata) in new[] { (1, 1), (2, 1), (3, 2), (4, 2) })
+            repair.UpdatePlayerInventorySlot(slot, Things((short)metadata, 3));
+        var slots = repair.MainSlots.ToList();
+        repair.TryMove(slots[1]);
+        repair.TryMove(repair.RepairSlots[(int)RepairButtonType.Ingredient]);
+
+        repair.GroupSimilar(slots[3]);
+        Assert.True(slots[1].IsShaded);
+        repair.GroupSimilar(slots[2]);
+        Assert.False(slots[1].IsShaded);
+        Assert.All(repair.RepairSlots, slot => Assert.True(slot.ItemStack.IsEmpty));
     }
 
     [Fact]

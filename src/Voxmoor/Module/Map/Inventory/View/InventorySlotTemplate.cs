@@ -46,9 +46,10 @@ public class InventorySlotTemplate : BaseTemplate
         {
             if (_model is not { } model)
                 return;
-            var selected = model.Selected;
+            // News that leave the stack alone leave the chosen part, too.
+            var (selected, progress) = (model.Selected, value.Equals(model.ItemStack) ? model.Progress : 0);
             model.Reinitialize(value, true);
-            model.Selected = selected;
+            (model.Selected, model.Progress) = (selected, progress);
             UpdateView();
         }
     }

@@ -113,7 +113,7 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
         }
         else if (move.From != InventoryType.Temp)
         {
-            if (IsOrigin(move.SourceSlot) || IsOrigin(move.TargetSlot))
+            if (IsOrigin(move.SourceSlot) || IsOrigin(move.TargetSlot) || Gathers(move, Source) || Gathers(move, Ingredient))
                 ClearRepairSlots();
             base.SendMoveItemStackAction(move);
         }
@@ -134,6 +134,10 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     protected override void OnSlotUpdated(InventorySlot slot) => Publish(new SlotUpdatedSignal<Repair>(slot));
 
     private bool IsOrigin(int slot) => Source.ParentSlotIndex == slot || Ingredient.ParentSlotIndex == slot;
+
+    /// <summary>Equal things are gathered from all slots, also from the one that an input stands for.</summary>
+    private static bool Gathers(MoveItemsStack move, InventorySlot input) =>
+        move.SourceSlot == move.TargetSlot && move.ItemStack?.SameItem(input.ItemStack) == true;
 
     private void MoveItemToRepairSlot(InventorySlot slot, InventorySlot repairSlot)
     {
