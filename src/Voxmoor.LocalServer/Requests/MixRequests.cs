@@ -84,14 +84,14 @@ internal static class MixRequests
             room.Edits.Set(at, Ids.AnvilId, data + 4);
     }
 
-    /// <summary>Three offers that stay the same until the item or the day changes.</summary>
+    /// <summary>Three offers that stay the same until the player chooses another item, or has bought one of them.</summary>
     private static List<pMixItemsHint> Enchantments(Player player, pItemStack source)
     {
         var choice = source.Item.Type == Ids.BookId ? [.. Suitable.Values.SelectMany(all => all).Distinct()] : ChoiceFor(ItemKinds.Find(source.Item.Type));
         if (choice.Length == 0 || source.Item.Enchantments.Length > 0)
             return [];
         var shelves = player.Room.CountNear(player.Place, Ids.BookshelfId, 6);
-        var random = new Random((int)Hash.Of(player.Id, source.Item.Type, (int)(Clock.Now / 3_600_000)));
+        var random = new Random((int)Hash.Of(player.Id, source.Item.Type, player.Account.ReadStats().Enchants));
         var hints = new List<pMixItemsHint>();
         for (var id = 1; id <= 3; id++)
         {
