@@ -317,9 +317,11 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(1));
         Assert.Equal((1, 4), await Do(() => (player.Inventory[0].Size, player.Inventory.Count(Ids.BookId, 0, 0, Player.MainSlots))));
 
-        await Do(() => player.Inventory[0] = Stacks.Make(Ids.ShearsId, 3, ItemKinds.Find(Ids.ShearsId)!.Durability - 1));
+        var life = ItemKinds.Find(Ids.ShearsId)!.Durability;
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.ShearsId, 3));
+        Assert.False(await Do(() => player.Wear(0, life - 1)));
         Assert.True(await Do(() => player.Wear(0)));
-        Assert.Equal((2, 0), await Do(() => (player.Inventory[0].Size, player.Inventory[0].Item.Metadata)));
+        Assert.Equal(2, await Do(() => player.Inventory.Count(Ids.ShearsId, 0, 0, Player.MainSlots)));
     }
 
     [Fact]

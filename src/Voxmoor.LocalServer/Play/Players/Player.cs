@@ -217,18 +217,17 @@ internal sealed class Player
         var unbreaking = stack.Item.Level(pEnchantment.Unbreaking);
         if (unbreaking > 0 && Room.Random.Next(unbreaking + 1) > 0)
             return false;
-        var worn = stack.Clone();
+        // Only one of a stack is in use.
+        var (worn, others) = (stack.Of(1), stack.Of(stack.Size - 1));
         worn.Item.Metadata += uses;
-        var isBroken = worn.Item.Metadata >= durability;
-        if (isBroken)
+        if (worn.Item.Metadata >= durability)
         {
-            // The next item of the stack is unused.
-            worn = stack.Of(stack.Size - 1);
-            if (!worn.IsEmpty())
-                worn.Item.Metadata = 0;
+            Inventory[slot] = others;
+            return true;
         }
         Inventory[slot] = worn;
-        return isBroken;
+        Room.Life.Drop(others.Of(Give(others)), Place);
+        return false;
     }
 
     public void WearHand(int uses = 1) => SendInventory(Wear(HandSlot, uses));
