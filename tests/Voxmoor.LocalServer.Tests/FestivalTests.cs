@@ -1,7 +1,11 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Items;
+using Voxmoor.Data.Recipes;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
@@ -76,6 +80,61 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await client.Expect<pPurchaseSucceededEvent>();
             Assert.Equal(coins - pack.Price.Amount, player.Account.Coins);
             Assert.All(pack.Subitems, part => Assert.Equal(1, player.Inventory.Count(part.Item.Type, null, 0, 36)));
+        }
+    }
+
+    [Fact]
+    public async Task APackCostsNoMoreThanWhatIsMissing()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "collector of skins");
+        var account = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Account!);
+        var shop = (await client.Expect<pShopsDataEvent>()).Shops.Single(shop => shop.Type == pShopType.GlobalShop);
+        var pack = shop.Items.SelectMany(category => category.Subitems).Single(item => item.Name == "Default");
+        foreach (var skin in pack.Subitems.Skip(1))
+            account.Purchases[skin.ProductId] = 1;
+        var coins = account.Coins;
+        await client.Send(new pPurchaseAction { ShopId = (int)shop.Type, ShopItemId = pack.Id, ShopVersion = shop.Version, Quantity = 1 });
+        await client.Expect<pPurchaseSucceededEvent>();
+        Assert.Equal((coins - pack.Subitems[0].Price.Amount, 1), (account.Coins, account.Purchases[pack.Subitems[0].ProductId]));
+    }
+
+    [Fact]
+    public void NothingThatPaysWhenBrokenCanBeCarried() =>
+        Assert.All(new[] { Ids.FestId, Ids.TvBlockId, Ids.LuckyBlockId }, block => Assert.Null(BlockDrops.Whole(block, 0)));
+
+    [Fact]
+    public void EveryPotionOnSaleHasAnEffectOrIsBrewedIntoOneThatHas()
+    {
+        var things = new Shops().Catalogue.Shops.SelectMany(shop => shop.Items).SelectMany(category => category.Subitems).Select(offer => offer.Item);
+        var potions = things.Where(thing => thing?.Type is Ids.PotionId or Ids.SplashItemId || thing is { Type: Ids.ArrowId, Metadata: not 0 }).ToList();
+        Assert.NotEmpty(potions);
+        Assert.All(potions, potion => Assert.True(Works(potion.Metadata, potion.Type == Ids.ArrowId ? 0 : 2), $"{potion}"));
+
+        static bool Works(int potion, int steps) => Potion.Of(potion) != null
+            || (steps > 0 && BlockItems.AllItemIds.Any(item => BrewingRecipes.Brew(potion, item) is { } next && Works(next, steps - 1)));
+    }
+
+    [Fact]
+    public async Task OnAMapThatSomebodyOwnsNothingCountsTowardsAchievements()
+    {
+        var (client, player) = await fixture.Enter("owner");
+        await using (client)
+        {
+            var states = await player.Room.Realm.Loop.Ask(() =>
+            {
+                player.Room.Record.OwnerId = player.Id;
+                var onHisOwn = Reach();
+                player.Room.Record.ClearOwnerId();
+                return (onHisOwn, Reach());
+            });
+            Assert.Equal((0, 1), states);
+        }
+
+        int Reach()
+        {
+            var goal = Goals.Achievements.First(goal => goal.After == null && goal.Collection.Count <= 1);
+            player.Room.Progress.Count(player, goal.Type, goal.Target);
+            return player.Account.Tasks[goal.Id].Progress;
         }
     }
 

@@ -131,6 +131,8 @@ public static class BlockDrops
     public static Drop? Whole(int blockId, int metadata) => blockId switch
     {
         Ids.GlowingRedstoneOreId => new Drop(Ids.RedstoneOreId, 0, 1),
+        // Whoever breaks one is paid for it.
+        Ids.FestId => null,
         _ => Items.BlockItems.Contains((short)blockId) ? new Drop((short)blockId, VariantOf(blockId, metadata), 1) : null,
     };
 

@@ -173,7 +173,6 @@ public static class CraftingRecipes
         r.ByHand(FlintAndSteelId, IronIngotId, FlintId);
         r.ByHand(ShearsId, (IronIngotId, 2));
         r.AtWorkbench(BucketEmptyId, (IronIngotId, 3));
-        r.AtWorkbench(CompassId, (IronIngotId, 4), RedstoneDustItemId);
         r.AtWorkbench(LeadItemId, (StringId, 4), Slimeball);
         r.ByHand((FireworkRocketId, 3), PaperId, Gunpowder);
     }

@@ -160,6 +160,9 @@ internal sealed class Shops
         {
             shop.Items.Add(Skins());
             shop.Items.Add(Goods.Rarities());
+        }
+        if (type is pShopType.GlobalShop or pShopType.ProShop)
+        {
             shop.Items.Add(Group("EVENTSYSTEM",
                 Festive.Select(thing => Thing(new pItem { Type = thing.Item, Metadata = 0 }, thing.Coupons, pCurrency.Coupons))));
         }

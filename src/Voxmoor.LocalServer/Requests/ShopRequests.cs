@@ -66,7 +66,6 @@ internal static class ShopRequests
             if (!Shops.Pay(session, item.Price, quantity))
                 return ActionError.InsufficientFunds;
             player.Give(stack);
-            player.Belongings.Recover();
             player.SendInventory();
             player.Room.Progress.Count(player, pTaskType.Purchase, item.Item.Type, quantity);
         }
@@ -88,6 +87,9 @@ internal static class ShopRequests
         session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         session.Send(new pPurchaseSucceededEvent { ShopId = request.ShopId, ShopItemId = request.ShopItemId });
+        // Clients ask a buyer who carries no potion of protection whether he wants one, so this one is used up after the news.
+        session.Player?.Belongings.Recover();
+        session.Player?.SendInventory();
         return null;
     }
 
@@ -114,7 +116,10 @@ internal static class ShopRequests
             return ActionError.AccountLimitReached;
         if (things.Count > 0 && Enumerable.Range(0, Player.MainSlots).Count(slot => session.Player!.Inventory[slot].IsEmpty()) < things.Count)
             return ActionError.NotEnoughInventorySpace;
-        if (!Shops.Pay(session, pack.Price))
+        // What is missing may cost less alone.
+        var price = pack.Price.Clone();
+        price.Amount = Math.Min(price.Amount, things.Concat(products).Sum(part => part.Price.Amount));
+        if (!Shops.Pay(session, price))
             return ActionError.InsufficientFunds;
         foreach (var thing in things)
             session.Player!.Give(Stacks.Make(thing.Item.Type, 1, thing.Item.Metadata));

@@ -15,9 +15,12 @@ internal static class Goods
 {
     /// <summary>
     /// The boss's things must be won, a book gets its enchantment at the table, festive blocks are only found, and nobody should pay
-    /// for a jukebox: there are no records.
+    /// for what does nothing: there are no records for a jukebox.
     /// </summary>
-    private static readonly HashSet<int> NotForSale = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId, Ids.JukeboxId];
+    private static readonly HashSet<int> NotForSale =
+    [
+        Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId, Ids.JukeboxId, Ids.MobSpawnerBlockId, Ids.CompassId,
+    ];
 
     private static readonly string[] Shelves = ["BLOCKS", "TOOLS", "WEAPONS", "ARMOR", "FOOD", "POTIONS", "CREATURES", "MATERIALS"];
 
@@ -83,16 +86,20 @@ internal static class Goods
         null or { Section: InventoryItemGroup.Constructions } or { Id: Ids.BannerItemId } => "BLOCKS",
         { Use: ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield } or { Id: Ids.ArrowId } => "WEAPONS",
         { Use: ItemUse.Armor or ItemUse.Elytra } => "ARMOR",
-        { Use: not ItemUse.None } or { Id: Ids.BoatId or Ids.CompassId or Ids.HomePointId } => "TOOLS",
+        { Use: not ItemUse.None } or { Id: Ids.BoatId or Ids.HomePointId } => "TOOLS",
         { IsFood: true } or { Id: Ids.CakeItemId or Ids.HoneyBottleItemId or Ids.BucketMilkId } => "FOOD",
         { Group: ItemGroup.Potions } => "POTIONS",
         { Group: ItemGroup.HorseArmor } or { Id: Ids.SpawnEggId or Ids.SaddleId or Ids.LeadItemId or Ids.NameTagId } => "CREATURES",
         _ => "MATERIALS",
     };
 
+    private static IEnumerable<int> Effective => BrewingRecipes.Potions.Where(potion => Potion.Of(potion) != null);
+
     private static IEnumerable<int> VariantsOf(short itemId) => itemId switch
     {
-        Ids.PotionId or Ids.SplashItemId or Ids.ArrowId => BrewingRecipes.Potions.OrderBy(potion => potion != 0 && Potion.Of(potion) == null),
+        // Without an effect, only what others are brewed from.
+        Ids.PotionId or Ids.SplashItemId => [PotionIds.Water, .. Effective, PotionIds.Awkward],
+        Ids.ArrowId => [0, .. Effective],
         Ids.SpawnEggId => MobKind.All.Values.OrderBy(kind => kind.Temper == Temper.Wild).Select(kind => (int)kind.Type).Where(BodySizes.HasEgg),
         Ids.HeadItemId => Gear.Masks.Where(mask => mask.Item == itemId).Select(mask => mask.Metadata),
         // Logs come plain, with bark all around, and both again stripped.
