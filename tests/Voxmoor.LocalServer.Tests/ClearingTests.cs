@@ -16,6 +16,11 @@ public sealed class ClearingTests
         Assert.Equal(new BlockPos(7, Ground + 1, 7), Clearing.In(column)?.Block);
         Assert.True(Clearing.IsOpenLand(column));
 
+        // Thin snow covers ground and roofs alike.
+        Fill(Ids.SnowId, 0, Ground + 1);
+        Assert.Equal(new BlockPos(7, Ground + 1, 7), Clearing.In(column)?.Block);
+        Assert.True(Clearing.IsOpenLand(column));
+
         Fill(Ids.WoodenPlanksId, 8, Ground + 4);
         Assert.True(Clearing.In(column)?.Block is { X: <= 4, Y: Ground + 1 });
         Assert.False(Clearing.IsOpenLand(column));

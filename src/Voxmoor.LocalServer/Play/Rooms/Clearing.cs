@@ -41,8 +41,11 @@ internal static class Clearing
     private static BlockPos Top(Column column, int x, int z)
     {
         var y = Column.Height - 3;
-        while (y > 0 && column.Ids[Column.IndexOf(x, y, z)] is var id && Cells.IsOpen(id) && !Cells.IsFluid(id))
+        while (y > 0 && IsFree(Column.IndexOf(x, y, z)))
             y--;
         return new BlockPos(x, y, z);
+
+        // One stands within a thin layer of snow.
+        bool IsFree(int cell) => column.Ids[cell] is var id && (Cells.IsOpen(id) ? !Cells.IsFluid(id) : id == Ids.SnowId && column.Data[cell] == 0);
     }
 }
