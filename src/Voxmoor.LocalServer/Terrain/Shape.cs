@@ -14,6 +14,8 @@ internal sealed class Shape(long seed)
     /// <summary>The map reaches this far from its middle; it ends in the sea.</summary>
     public const int Reach = 512;
 
+    private const float High = 100, Limit = 119;
+
     private readonly Noise _warp = new(seed ^ 0x11);
     private readonly Noise _land = new(seed ^ 0x22);
     private readonly Noise _hills = new(seed ^ 0x33);
@@ -62,7 +64,10 @@ internal sealed class Shape(long seed)
             var valley = Mix(58.5f, 64.2f, bed);
             height = Mix(MathF.Min(height, valley), height, Step(0.045f, reach, river) * bed);
         }
-        return Math.Clamp(height, 34, 119);
+        // Near the limit heights lean towards it: no summit is cut off.
+        if (height > High)
+            height = Limit - ((Limit - High) * MathF.Exp((High - height) / (Limit - High)));
+        return MathF.Max(height, 34);
     }
 
     public Biome BiomeAt(int x, int z, float height)
