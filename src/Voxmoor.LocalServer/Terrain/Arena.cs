@@ -17,6 +17,8 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
     /// <summary>The middle of a closed room under the village, where the seekers wait.</summary>
     public static readonly BlockPos Cellar = new(0, Floor - 8, 0);
 
+    private bool IsOpenLand => mode is pGameMode.Creative or pGameMode.Survival;
+
     public Site Spawn => mode switch
     {
         pGameMode.Spleef or pGameMode.TntRun or pGameMode.SkyWars => new Site(0, High + 1, 0, 0),
@@ -25,7 +27,7 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
 
     public Column Make(ChunkPos position)
     {
-        var column = new Column(position) { BiomeId = (int)Biome.Plains, Temperature = 0.8f, CanPrecipitate = mode == pGameMode.Creative };
+        var column = new Column(position) { BiomeId = (int)Biome.Plains, Temperature = 0.8f, CanPrecipitate = IsOpenLand };
         var canvas = new Canvas(column);
         for (var x = position.MinX; x < position.MinX + 16; x++)
         {
@@ -38,7 +40,23 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
             if (Math.Abs(building.X - position.MinX - 8) < 18 && Math.Abs(building.Z - position.MinZ - 8) < 18)
                 building.Draw(canvas);
         }
+        if (mode == pGameMode.Survival)
+            Furnish(column, canvas);
         return column;
+    }
+
+    /// <summary>What nobody can do without who has to live on flat land: ore, a tree here and there, and now and then a well.</summary>
+    private void Furnish(Column column, ICanvas canvas)
+    {
+        var chunk = column.Position;
+        Ores.Place(column, Floor, new SeededRandom(Hash.Of(seed, chunk.X, chunk.Z, 1)));
+        var dice = new SeededRandom(Hash.Of(seed, chunk.X, chunk.Z, 2));
+        // So far from the edges that nothing reaches into the next chunk.
+        int x = chunk.MinX + dice.From(4, 11), z = chunk.MinZ + dice.From(4, 11);
+        if ((chunk.X & 3) == 1 && (chunk.Z & 3) == 1)
+            new Building(BuildingKind.Well, x, Floor, z, 0, 0).Draw(canvas);
+        else if (dice.OneIn(3))
+            Trees.Draw(canvas, TreeKind.Oak, x, Floor + 1, z, dice);
     }
 
     private void Fill(ICanvas canvas, int x, int z)
@@ -77,7 +95,7 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         for (var y = Floor - 3; y < Floor; y++)
             canvas.Set(x, y, z, Ids.DirtId);
         canvas.Set(x, Floor, z, Ids.DirtWithGrassId);
-        if (mode == pGameMode.Creative)
+        if (IsOpenLand)
             return;
         var isVillage = mode == pGameMode.HideAndSeek;
         var radius = isVillage ? VillageRadius : HiveRadius;

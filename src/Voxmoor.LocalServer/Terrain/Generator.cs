@@ -72,7 +72,7 @@ internal sealed class Generator : IChunkSource
         column.CanPrecipitate = biome.CanPrecipitate();
 
         Fill(column, relief);
-        Ores.Place(column, relief, new SeededRandom(Hash.Of(_seed, position.X, position.Z, 1)));
+        Ores.Place(column, relief.Heights[136], new SeededRandom(Hash.Of(_seed, position.X, position.Z, 1)));
         _caves.Carve(column, relief);
         Flood(column, relief);
 

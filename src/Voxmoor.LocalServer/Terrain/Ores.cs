@@ -16,7 +16,8 @@ internal static class Ores
         new(Ids.RedstoneOreId, 0, 6, 6, 5, 16), new(Ids.LapisLazuliOreId, 0, 2, 6, 5, 32), new(Ids.DiamondOreId, 0, 2, 6, 5, 16),
     ];
 
-    public static void Place(Column column, Relief relief, SeededRandom dice)
+    /// <param name="height">Of the land in the middle of the chunk: emeralds lie in mountains.</param>
+    public static void Place(Column column, int height, SeededRandom dice)
     {
         foreach (var vein in Veins)
         {
@@ -24,7 +25,7 @@ internal static class Ores
                 Grow(column, vein, dice.Below(16), dice.From(vein.Lowest, vein.Highest), dice.Below(16), ref dice);
         }
 
-        if (relief.Heights[136] <= 88)
+        if (height <= 88)
             return;
         for (var i = 0; i < 5; i++)
             Grow(column, new Vein(Ids.EmeraldOreId, 0, 1, 2, 0, 0), dice.Below(16), dice.From(20, 90), dice.Below(16), ref dice);
