@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
 
@@ -68,15 +69,61 @@ public class TerrainTests
     [Fact]
     public void PlayersArriveOnFirmGroundInTheOpen()
     {
-        for (var seed = 1; seed <= 6; seed++)
+        // One land in 300 has a cave right there: server 324 is among these.
+        Parallel.For(200, 400, server =>
         {
-            var generator = new Generator(seed);
+            var generator = new Generator(RoomList.SeedOf(RoomKind.Survival, server));
             var spawn = generator.Spawn;
             var column = generator.Make(ChunkPos.OfBlock(spawn.X, spawn.Z));
+            var (ground, feet, head) = (At(spawn.Y - 1), At(spawn.Y), At(spawn.Y + 1));
+            Assert.True(Cells.IsCube(ground) && feet == Ids.AirId && head == Ids.AirId, $"{server}: {ground} {feet} {head}");
+
             int At(int y) => column.Ids[Column.IndexOf(spawn.X & 15, y, spawn.Z & 15)];
-            Assert.Equal(0, At(spawn.Y));
-            Assert.Equal(0, At(spawn.Y + 1));
-            Assert.Equal(BlockShape.Cube, BlockKinds.Find(At(spawn.Y - 1))!.Shape);
+        });
+    }
+
+    [Fact]
+    public void FromTheArrivalOneWalksIntoTheHouseBesideIt()
+    {
+        Parallel.For(300, 340, server =>
+        {
+            var (generator, land) = Survival(RoomList.SeedOf(RoomKind.Survival, server));
+            var start = new BlockPos(generator.Spawn.X, generator.Spawn.Y, generator.Spawn.Z);
+            var (open, seen) = (new Queue<BlockPos>([start]), new HashSet<BlockPos> { start });
+            var isInside = false;
+            while (!isInside && open.TryDequeue(out var at))
+            {
+                isInside = land(at + (-1, 0, 0)) == Ids.BedBlockId;
+                foreach (var next in StepsFrom(at, land).Where(next => Math.Abs(next.X - start.X) < 50 && Math.Abs(next.Z - start.Z) < 50 && seen.Add(next)))
+                    open.Enqueue(next);
+            }
+            Assert.True(isInside, $"{server}");
+        });
+    }
+
+    [Fact]
+    public void FlatLandHasWoodWaterAndOreWhereOneHasToLiveOnIt()
+    {
+        int[] needed = [Ids.WoodId, Ids.StillWaterId, Ids.CoalOreId, Ids.IronOreId, Ids.DiamondOreId];
+        for (var seed = 1; seed <= 20; seed++)
+        {
+            Assert.All(needed, id => Assert.Contains((short)id, Around(pGameMode.Survival)));
+            Assert.DoesNotContain(needed, id => Around(pGameMode.Creative).Contains((short)id));
+
+            HashSet<short> Around(pGameMode mode) =>
+                [.. from cell in Enumerable.Range(0, 36) from id in new Arena(mode, seed).Make(new ChunkPos((cell / 6) - 3, (cell % 6) - 3)).Ids select id];
+        }
+    }
+
+    [Fact]
+    public void NoMountainIsCutOffAtTheTop()
+    {
+        foreach (var seed in (long[])[4, RoomList.SeedOf(RoomKind.Survival, 4)])
+        {
+            var shape = new Shape(seed);
+            var levels = Enumerable.Range(0, 256 * 256).AsParallel().Select(cell => (int)shape.HeightAt((cell / 256 * 4) - 512, (cell % 256 * 4) - 512))
+                .GroupBy(height => height).OrderByDescending(level => level.Key).Select(level => level.Count()).ToList();
+            Assert.True(levels[0] < levels[1], $"{seed}: {levels[0]} {levels[1]}");
         }
     }
 
@@ -102,7 +149,7 @@ public class TerrainTests
                 Assert.Equal((9, 16), (frame.Count(id => id == Ids.NetherPortalId), frame.Count(id => id == Ids.ObsidianId)));
             }
         }
-        Assert.InRange(portals, 7 * Seeds.Length, 9 * Seeds.Length);
+        Assert.Equal(9 * Seeds.Length, portals);
     }
 
     [Fact]
@@ -191,8 +238,8 @@ public class TerrainTests
         bool IsFence(int id) => id == Ids.FenceId || Switches.IsGate(id);
     }
 
-    /// <summary>The survival maps of six servers.</summary>
-    private static readonly long[] Seeds = [.. Enumerable.Range(1, 6).Select(server => RoomList.SeedOf(RoomKind.Survival, server))];
+    /// <summary>The survival maps of seven servers. The last one has a cave below the arrival.</summary>
+    private static readonly long[] Seeds = [.. Enumerable.Range(1, 6).Append(324).Select(server => RoomList.SeedOf(RoomKind.Survival, server))];
 
     private static (Generator Generator, Func<BlockPos, int> Land) Survival(long seed)
     {

@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
 
@@ -9,6 +10,12 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
 {
     /// <summary>The direction of a vault's chest, as its cell holds it.</summary>
     public int Facing { get; init; }
+
+    /// <summary>The cells of a path from the door to the ground, which lies higher, or lower if this is below 0.</summary>
+    public int Path { get; init; }
+
+    /// <summary>Cells from the middle to the first one before the door; 0 without a door.</summary>
+    public int DoorDistance => Kind switch { BuildingKind.Hut => 5, BuildingKind.Tower => 3, _ => 0 };
 
     /// <summary>Cells from the middle to the farthest wall; nothing grows closer.</summary>
     public int Reach => Kind switch
@@ -21,7 +28,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     };
 
     /// <summary>Whether a tree there would be in the way. No crown may hang before a portal either.</summary>
-    public bool Covers(int x, int z) => Math.Max(Math.Abs(x - X), Math.Abs(z - Z)) <= Reach + (Kind == BuildingKind.Portal ? 5 : 1);
+    public bool Covers(int x, int z) => Math.Max(Math.Abs(x - X), Math.Abs(z - Z)) <= Reach + (Kind == BuildingKind.Portal ? 5 : 1) + Math.Abs(Path);
 
     /// <summary>Whether there is a way between the two.</summary>
     public bool IsClearOf(Building other) => Math.Max(Math.Abs(X - other.X), Math.Abs(Z - other.Z)) >= Reach + other.Reach + 2;
@@ -39,6 +46,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             case BuildingKind.Portal: DrawPortal(canvas); break;
             case BuildingKind.Vault: DrawVault(canvas); break;
         }
+        DrawPath(canvas);
     }
 
     private int Log => Wood < 4 ? Wood : 16 | (Wood - 4);
@@ -49,16 +57,33 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         for (var dx = -reachX; dx <= reachX; dx++)
         {
             for (var dz = -reachZ; dz <= reachZ; dz++)
-            {
-                for (var dy = 1; dy <= headroom; dy++)
-                    canvas.Set(X + dx, Y + dy, Z + dz, Ids.AirId);
-                canvas.Set(X + dx, Y, Z + dz, floor, floorData);
-                for (var y = Y - 1; y > Y - 8; y--)
-                {
-                    if (canvas[X + dx, y, Z + dz] is Ids.AirId or Ids.WaterId or Ids.StillWaterId or Ids.GrassId or Ids.DirtWithGrassId)
-                        canvas.Set(X + dx, y, Z + dz, floor == Ids.DirtWithGrassId ? Ids.DirtId : Ids.CobbleId);
-                }
-            }
+                Pave(canvas, new BlockPos(X + dx, Y, Z + dz), headroom, floor, floorData);
+        }
+    }
+
+    private static void Pave(ICanvas canvas, BlockPos at, int headroom, int floor, int floorData = 0)
+    {
+        for (var dy = 1; dy <= headroom; dy++)
+            canvas.Set(at.X, at.Y + dy, at.Z, Ids.AirId);
+        canvas.Set(at.X, at.Y, at.Z, floor, floorData);
+        for (var y = at.Y - 1; y > at.Y - 8; y--)
+        {
+            if (canvas[at.X, y, at.Z] is Ids.AirId or Ids.WaterId or Ids.StillWaterId or Ids.GrassId or Ids.DirtWithGrassId)
+                canvas.Set(at.X, y, at.Z, floor == Ids.DirtWithGrassId ? Ids.DirtId : Ids.CobbleId);
+        }
+    }
+
+    /// <summary>Steps through the slope before the door, or down to where the ground is. The first cell is level.</summary>
+    private void DrawPath(ICanvas canvas)
+    {
+        const int headroom = 3, risingNorth = 2, risingSouth = 3;
+        for (var cell = 0; cell < Math.Abs(Path); cell++)
+        {
+            var at = new BlockPos(X, Y + (cell * Math.Sign(Path)), Z - DoorDistance - cell);
+            if (cell == 0)
+                Pave(canvas, at, headroom, Ids.CobbleId);
+            else
+                Pave(canvas, at, headroom, Ids.StoneStairsId, Path > 0 ? risingSouth : risingNorth);
         }
     }
 
@@ -109,7 +134,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
 
         canvas.Set(X, Y + 1, Z - 3, Ids.WoodDoorId, 1);
         canvas.Set(X, Y + 2, Z - 3, Ids.WoodDoorId, 9);
-        canvas.Set(X, Y, Z - 4, Ids.CobbleId);
+        Pave(canvas, new BlockPos(X, Y, Z - 4), headroom: 2, Ids.CobbleId);
         canvas.Set(X - 1, Y + 2, Z - 4, Ids.TorchId, 4);
         canvas.Set(X + 1, Y + 2, Z - 4, Ids.TorchId, 4);
         canvas.Set(X, Y + 3, Z + 2, Ids.TorchId, 4);

@@ -5,7 +5,7 @@ using Voxmoor.LocalServer.World;
 namespace Voxmoor.LocalServer.Terrain;
 
 /// <summary>Tunnels where two noises are both near zero, and wide halls deep down. Below level 11 they hold lava.</summary>
-internal sealed class Caves(long seed)
+internal sealed class Caves(long seed, Site arrival)
 {
     private const int LavaLevel = 10;
 
@@ -13,8 +13,8 @@ internal sealed class Caves(long seed)
     private readonly Noise _second = new(seed ^ 0x202);
     private readonly Noise _halls = new(seed ^ 0x303);
 
-    /// <summary>Where tunnels may reach the open air.</summary>
-    public bool IsEntrance(int x, int z) => _halls.At((x / 42f) + 500, z / 42f) > 0.42f;
+    /// <summary>Where tunnels may reach the open air. Never around the arrival, where nobody may dig himself out.</summary>
+    public bool IsEntrance(int x, int z) => _halls.At((x / 42f) + 500, z / 42f) > 0.42f && !arrival.IsAmid(ChunkPos.OfBlock(x, z));
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Carve(Column column, Relief relief)

@@ -37,10 +37,10 @@ internal sealed class Generator : IChunkSource
     {
         _seed = seed;
         _shape = new Shape(seed);
-        _caves = new Caves(seed);
         _plants = new Plants(seed);
         _woods = new Noise(seed ^ 0x3003);
         Spawn = startsLevel ? Lookout.FindLevel(_shape) : Lookout.Find(_shape);
+        _caves = new Caves(seed, Spawn);
         _home = Home();
         if (!hasPortals)
             return;
@@ -279,6 +279,9 @@ internal sealed class Generator : IChunkSource
 
     private Building? Settle(BuildingKind kind, int x, int z, ulong chance, int tolerance = 3)
     {
+        // Quicker than the relief of a whole chunk, and most places that are tried lie in the sea.
+        if (_shape.HeightAt(x, z) < Shape.SeaLevel)
+            return null;
         int low = int.MaxValue, high = 0;
         for (var dx = -4; dx <= 4; dx += 2)
         {
@@ -301,7 +304,27 @@ internal sealed class Generator : IChunkSource
             Biome.ForestHills => 2,
             _ => 0
         };
-        return new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
+        var building = new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
+        return PathFrom(building) is { } path ? building with { Path = path } : null;
+    }
+
+    /// <summary>The cells of a path from the door to where one can walk on, below 0 if it leads down; nothing if it would be too long.</summary>
+    private int? PathFrom(Building building)
+    {
+        const int longest = 4;
+        if (building.DoorDistance == 0)
+            return 0;
+        var slope = Math.Sign(GroundAt(0) - building.Y);
+        for (var cells = 0; cells <= longest; cells++)
+        {
+            var step = GroundAt(cells) - building.Y - (slope * Math.Max(0, cells - 1));
+            // No step up right before the door: there the eaves are too low for a leap.
+            if (step is 0 or -1 || (step == 1 && cells > 0))
+                return cells * slope;
+        }
+        return null;
+
+        int GroundAt(int cell) => HeightAt(building.X, building.Z - building.DoorDistance - cell);
     }
 
     /// <summary>The chunks in the middle of each region; portals lead there.</summary>
@@ -321,7 +344,7 @@ internal sealed class Generator : IChunkSource
         {
             var isHome = middle == default;
             var (centerX, centerZ) = isHome ? (Spawn.X, Spawn.Z) : (middle.MinX + 8, middle.MinZ + 8);
-            for (var attempt = 0; attempt < 90; attempt++)
+            for (var attempt = 0; attempt < 450; attempt++)
             {
                 var angle = (Spawn.Yaw + 60 + (attempt * 47)) * MathF.PI / 180;
                 var distance = 12 + (attempt / 4 * 2);
