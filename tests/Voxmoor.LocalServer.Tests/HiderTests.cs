@@ -6,13 +6,14 @@ namespace Voxmoor.LocalServer.Tests;
 public class HiderTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
     [Theory]
-    [InlineData(0.5, 0.5, true)]
-    [InlineData(1.2, 0.5, true)]
-    [InlineData(1.2, -0.2, true)]
-    [InlineData(1.4, 0.5, false)]
-    public async Task AHiderStandsInTheMiddleOfTheBlockThatBearsHim(double x, double z, bool isHidden)
+    [InlineData(0.5, 0.5, false, true)]
+    [InlineData(1.2, 0.5, true, false)]
+    [InlineData(1.2, 0.5, false, true)]
+    [InlineData(1.2, -0.2, false, true)]
+    [InlineData(1.4, 0.5, false, false)]
+    public async Task AHiderStandsInTheMiddleOfTheBlockThatBearsHimUnlessAnotherDoes(double x, double z, bool isTaken, bool isHidden)
     {
-        var (client, player) = await fixture.Enter($"hider {x} {z}");
+        var (client, player) = await fixture.Enter($"hider {x} {z} {isTaken}");
         await using var _ = client;
         var (hider, block) = await fixture.Server.Realm.Loop.Ask(() =>
         {
@@ -21,7 +22,7 @@ public class HiderTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             player.Place = player.Place with { X = hay.X + x, Y = hay.Y + 1, Z = hay.Z + z };
             var hider = new Hider(player);
             for (var second = 0; second < 5 && !hider.IsHidden; second++)
-                hider.PassSecond();
+                hider.PassSecond(isTaken ? [hay.Up] : []);
             return (hider, hay);
         });
         Assert.Equal(isHidden, hider.IsHidden);

@@ -116,7 +116,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
 
     protected override void PlaySecond()
     {
-        _hiders.ForEach(hider => hider.PassSecond());
+        _hiders.ForEach(hider => hider.PassSecond(_hiders.Where(other => other.IsHidden).Select(other => other.Cell)));
         if (--_secondsLeft <= 0 && _isSeeking)
             Finish(haveHidersWon: true);
         else if (_secondsLeft <= 0)

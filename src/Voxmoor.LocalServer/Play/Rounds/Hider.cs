@@ -19,13 +19,14 @@ internal sealed class Hider(Player player)
     private const double FootReach = 0.3;
     private const int TauntTicks = 60, TicksBetweenTaunts = 200;
 
-    private BlockPos _cell;
     private int _stillSeconds;
     private int _nextTaunt;
 
     public Player Player => player;
 
     public int Disguise { get; private set; }
+
+    public BlockPos Cell { get; private set; }
 
     /// <summary>Stands exactly in a cell, like the real blocks around.</summary>
     public bool IsHidden { get; private set; }
@@ -53,28 +54,29 @@ internal sealed class Hider(Player player)
 
     public void Moved()
     {
-        if (player.Place.Block == _cell)
+        if (player.Place.Block == Cell)
             return;
-        (_cell, _stillSeconds) = (player.Place.Block, 0);
+        (Cell, _stillSeconds) = (player.Place.Block, 0);
         if (IsHidden)
             player.Play("hider_visible");
         IsHidden = false;
     }
 
-    public void PassSecond()
+    /// <param name="taken">Where others hide: two blocks never share a cell.</param>
+    public void PassSecond(params IEnumerable<BlockPos> taken)
     {
         Moved();
         if (++_stillSeconds != StillSeconds)
             return;
-        var free = CellsUnderFoot().Where(HasRoomForABlock).Take(1).ToList();
+        var free = CellsUnderFoot().Where(HasRoomForABlock).Except(taken).Take(1).ToList();
         if (free.Count == 0)
         {
             player.Inform(new Line("Server/NoPlaceToHide"));
             player.Play("hider_invalid_place");
             return;
         }
-        (_cell, IsHidden) = (free[0], true);
-        player.Room.Travel.Put(player, player.Place with { X = _cell.X + 0.5, Y = _cell.Y, Z = _cell.Z + 0.5 });
+        (Cell, IsHidden) = (free[0], true);
+        player.Room.Travel.Put(player, player.Place with { X = Cell.X + 0.5, Y = Cell.Y, Z = Cell.Z + 0.5 });
         player.Play("hider_hidden");
     }
 
