@@ -7,7 +7,9 @@ namespace Voxmoor.LocalServer.Terrain;
 /// <summary>Small built places: the arenas of the game modes, and plain flat land.</summary>
 internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
 {
-    public const int IslandDistance = 30;
+    /// <summary>At this distance, and turned by so many degrees, each island lies whole in the second ring of chunks around the middle.</summary>
+    public const double IslandDistance = 28, IslandTurn = 22.5;
+
     private const int Floor = 63, High = 80;
     private const int VillageRadius = 36, HiveRadius = 24;
 
@@ -145,7 +147,7 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
     {
         for (var i = -1; i < 8; i++)
         {
-            double angle = i * Math.PI / 4, radius = i < 0 ? 10 : 5.5;
+            double angle = ((i * 45) + IslandTurn) * Math.PI / 180, radius = i < 0 ? 10 : 5.5;
             int cx = i < 0 ? 0 : (int)Math.Round(Math.Sin(angle) * IslandDistance), cz = i < 0 ? 0 : (int)Math.Round(Math.Cos(angle) * IslandDistance);
             var away = Math.Sqrt(((x - cx) * (x - cx)) + ((z - cz) * (z - cz)));
             if (away > radius)

@@ -30,7 +30,7 @@ internal abstract class Battle(Room room) : Elimination(room)
 
     protected override bool HasSpectators => true;
 
-    /// <summary>The ring of chunks around the middle one that is warned first.</summary>
+    /// <summary>The ring of chunks around the middle that is warned first.</summary>
     protected abstract int FirstRing { get; }
 
     /// <summary>Chunks on this ring are warned and those beyond it hurt. Below 0 the whole map hurts.</summary>
@@ -45,7 +45,8 @@ internal abstract class Battle(Room room) : Elimination(room)
             Room.TellChunks(chunk => RingOf(chunk) - Ring is 0 or 1);
             AlertAll(new Line("Server/ZoneCloses"), "seconds_left");
         }
-        foreach (var player in Standing.Where(player => LabelOf(player.Place.Chunk) == Damage).ToList())
+        // Of two who would die in the same second, chance decides which one wins.
+        foreach (var player in Standing.Where(player => LabelOf(player.Place.Chunk) == Damage).Shuffle().ToList())
             player.Vitals.Hurt(DamagePerSecond, pDamageType.Zone);
     }
 
@@ -65,9 +66,10 @@ internal abstract class Battle(Room room) : Elimination(room)
         slots.Changed.Clear();
     }
 
+    /// <summary>Counted from the middle of the arena, which can be the middle of a chunk or the corner of four.</summary>
     private int RingOf(ChunkPos chunk)
     {
-        var middle = Room.SpawnPlace.Chunk;
-        return Math.Max(Math.Abs(chunk.X - middle.X), Math.Abs(chunk.Z - middle.Z));
+        var middle = Room.SpawnPlace.Block;
+        return Math.Max(Math.Abs(chunk.MinX + 8 - middle.X), Math.Abs(chunk.MinZ + 8 - middle.Z)) / 16;
     }
 }

@@ -150,10 +150,11 @@ internal abstract class Round(Room room) : Rules(room)
     }
 
     /// <summary>One of the places on a circle around the spawn, facing the middle. The first two lie opposite each other.</summary>
-    protected Place OnCircle(int number, double radius)
+    /// <param name="turn">How far the circle is turned, in degrees.</param>
+    protected Place OnCircle(int number, double radius, double turn = 0)
     {
         ReadOnlySpan<int> eighths = [4, 0, 2, 6, 1, 5, 3, 7];
-        var degrees = eighths[number % MostPlayers] * 45;
+        var degrees = (eighths[number % MostPlayers] * 45) + turn;
         var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
         var middle = Room.SpawnPlace;
         return (middle with { X = middle.X + Math.Round(sin * radius), Z = middle.Z + Math.Round(cos * radius) }).Facing(degrees + 180);

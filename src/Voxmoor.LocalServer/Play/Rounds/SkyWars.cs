@@ -22,7 +22,7 @@ internal sealed class SkyWars(Room room) : Battle(room)
 
     protected override double LostHeight => 40;
 
-    public override Place StartPlace(int number) => OnCircle(number, Arena.IslandDistance);
+    public override Place StartPlace(int number) => OnIslands(number, Arena.IslandDistance);
 
     protected override IEnumerable<Line> Board(Player player) => [.. base.Board(player), new Line("Server/PurchasesLastOneRound")];
 
@@ -32,8 +32,10 @@ internal sealed class SkyWars(Room room) : Battle(room)
         // Not before the start, which replaces all that the players carry.
         Room.Change(new pRoom { PermitsInventoryShopping = true });
         for (var island = 0; island < MostPlayers; island++)
-            PutChest(OnCircle(island, Arena.IslandDistance - StepsToChest).Block, isBest: false);
+            PutChest(OnIslands(island, Arena.IslandDistance - StepsToChest).Block, isBest: false);
         foreach (var x in (ReadOnlySpan<int>)[-2, 2])
             PutChest(Room.SpawnPlace.Block + (x, 0, 0), isBest: true);
     }
+
+    private Place OnIslands(int number, double radius) => OnCircle(number, radius, Arena.IslandTurn);
 }
