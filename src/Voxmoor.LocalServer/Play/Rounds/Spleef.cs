@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
-using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
@@ -8,12 +7,13 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Rounds;
 
-/// <summary>Players dig the snow away under each other. It also melts under a player who stands still, so every round ends.</summary>
+/// <summary>Players dig the snow away under each other. It also melts where they stand, so every round ends.</summary>
 internal sealed class Spleef(Room room) : FloorGame(room)
 {
     private const int MeltSeconds = 5;
 
-    private readonly Dictionary<Player, (BlockPos Cell, int Since)> _stands = [];
+    /// <summary>How often somebody stood on a block when a second was over. Who paces to and fro comes back to the same ones.</summary>
+    private readonly Dictionary<BlockPos, int> _seconds = [];
 
     public override bool PermitsEdits => Phase == Phase.Playing;
 
@@ -23,12 +23,11 @@ internal sealed class Spleef(Room room) : FloorGame(room)
 
     protected override void PlaySecond()
     {
-        foreach (var player in Standing.Where(player => player.CanBeSeen))
+        foreach (var block in Standing.Where(player => player.CanBeSeen).SelectMany(player => Under(player.Place)).Distinct().ToList())
         {
-            if (!_stands.TryGetValue(player, out var stand) || stand.Cell != player.Place.Block)
-                _stands[player] = (player.Place.Block, SecondsPlayed);
-            else if (SecondsPlayed - stand.Since >= MeltSeconds)
-                Under(player.Place).ToList().ForEach(block => Room.Edits.Remove(block));
+            _seconds[block] = _seconds.GetValueOrDefault(block) + 1;
+            if (_seconds[block] > MeltSeconds)
+                Room.Edits.Remove(block);
         }
     }
 }
