@@ -13,7 +13,7 @@ internal sealed class HungerGames(Room room) : Battle(room)
 {
     private const int ChestRing = 2;
     private const int ChestsInTheMiddle = 4;
-    private const double StartRadius = 7, MiddleRadius = 2;
+    private const int StartRadius = 7, MiddleRadius = 2;
 
     protected override Line Aim => new Line("Server/HungerGamesAim");
 
@@ -21,7 +21,16 @@ internal sealed class HungerGames(Room room) : Battle(room)
 
     protected override int FirstRing => 4;
 
-    public override Place StartPlace(int number) => OnTheGround(OnCircle(number, StartRadius));
+    /// <summary>On the ground, not in a treetop that hangs over the circle.</summary>
+    public override Place StartPlace(int number)
+    {
+        var radius = StartRadius;
+        Place place;
+        do
+            place = OnTheGround(OnCircle(number, radius--));
+        while (radius > MiddleRadius && Room.Chunks[place.Block.Down].Id == Ids.LeavesId);
+        return place;
+    }
 
     protected override void Start()
     {
