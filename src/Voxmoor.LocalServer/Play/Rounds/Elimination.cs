@@ -98,7 +98,6 @@ internal abstract class Elimination(Room room) : Round(room)
         {
             IsWinner = isWinner,
             Rank = rank,
-            Kills = _kills.GetValueOrDefault(player),
             SecondsPlayed = SecondsPlayed
         };
     }
@@ -107,6 +106,8 @@ internal abstract class Elimination(Room room) : Round(room)
     {
         var result = _results[player];
         var coins = player.Session.GameReward ??= 0;
+        // His dynamite or his poison may kill when he is out himself.
+        result.Kills = _kills.GetValueOrDefault(player);
         result.Reward = coins > 0 ? new pMoney { Amount = coins } : null;
         result.VideoDoublesReward = coins > 0;
         result.CanSpectate = Phase == Phase.Playing && HasSpectators;
