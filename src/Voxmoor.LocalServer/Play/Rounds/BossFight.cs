@@ -67,7 +67,8 @@ internal sealed class BossFight(Room room) : Round(room)
     {
         var record = SurvivalRecord(player);
         record.Inventory = player.Inventory.ToMessage();
-        record.StatusEffects = player.Vitals.Effects.ToMessage();
+        // Death leaves only the potion that saved his things, and it is used up.
+        record.StatusEffects = player.Vitals.IsDead ? null : player.Vitals.Effects.ToMessage();
         player.Account.Players[RoomKind.Survival] = record.ToByteArray();
         Room.Realm.Accounts.Changed();
     }
