@@ -42,6 +42,49 @@ public class RestoreTests
         Assert.Equal((true, result.Reward.Amount), (result.IsWinner, (await back.Expect<pTaskRewardedEvent>()).Amount));
     }
 
+    /// <summary>His client then logs in anew and joins the next round by itself.</summary>
+    [Fact]
+    public async Task WhoseRoundBeganWithoutHimCannotGoOnThere()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { RoundTimes = RoundServer.Quick with { Countdown = 2 } });
+        RawClient[] players = [await game.LogIn(), await game.LogIn(), await game.LogIn()];
+        await RoundServer.Enter(RoundServer.SkyWars, players);
+        await players[0].DisposeAsync();
+        await players[1].Expect<pTextMessageEvent>(e => e.Sound == "game_started");
+
+        await using var back = await Restore(game, players[0].Id, players[0].SessionSecret);
+        await back.Expect<pRestoreUserSessionFailedEvent>();
+    }
+
+    [Fact]
+    public async Task WhoIsOutIsKnownByNameAfterALostLine()
+    {
+        await using var game = await RoundServer.StartAsync();
+        var players = await game.Play(RoundServer.SkyWars, 4);
+        var (ann, bob, cleo) = (players[0], players[1], players[2]);
+        await game.Fall(ann);
+        await ann.Expect<pGameOverEvent>();
+
+        await ann.DisposeAsync();
+        await cleo.Expect<pPlayerRemovedEvent>(e => e.UserId == ann.Id);
+        cleo.Forget();
+        await using var annAgain = await Restore(game, ann.Id, ann.SessionSecret);
+        await AssertKnowsAnn(cleo);
+
+        await bob.DisposeAsync();
+        await using var bobAgain = await Restore(game, bob.Id, bob.SessionSecret);
+        await bobAgain.Expect<pRoomDataEvent>();
+        await bobAgain.Send(new pActivatePlayerAction());
+        await bobAgain.Send(new pHandAction { Gesture = HandGesture.NoGesture });
+        await AssertKnowsAnn(bobAgain);
+
+        async Task AssertKnowsAnn(RawClient client)
+        {
+            var first = (await client.Expect<pPlayerUpdatedEvent>(e => e.Player.User.Id == ann.Id)).Player;
+            Assert.Equal((true, true, 0), (first.User.HasNickname, first.HasHealth, first.Health));
+        }
+    }
+
     [Fact]
     public async Task APlayerWhoStaysAwayLosesHisRoundAndHisSession()
     {

@@ -25,8 +25,11 @@ internal sealed class Absences(Realm realm)
     }
 
     /// <summary>Hands the broken session over to a new one.</summary>
-    /// <param name="player">The player on his map, if he was on one and it still has a place for him.</param>
-    /// <returns>False when there is no such session, the secret is wrong, or its device was signed out meanwhile.</returns>
+    /// <param name="player">The player on his map, if he was on one.</param>
+    /// <returns>
+    /// False when there is no such session, the secret is wrong, its device was signed out, or his map no longer awaits the player:
+    /// his client then logs in anew and joins the next round.
+    /// </returns>
     public bool TryResume(Session session, Account account, long secret, out Player? player)
     {
         player = null;
@@ -39,12 +42,14 @@ internal sealed class Absences(Realm realm)
         }
         if (!_byAccount.TryGetValue(accountId, out var absence) || absence.Secret != secret || !account.KeyHashes.Contains(absence.Session.KeyHash!))
             return false;
+        if (absence.Player is { } known && !(realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known)))
+        {
+            End(accountId);
+            return false;
+        }
         (session.KeyHash, session.GameReward, session.IsAway) = (absence.Session.KeyHash, absence.Session.GameReward, absence.Session.IsAway);
         _byAccount.Remove(accountId);
-        if (absence.Player is { } known && realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known))
-            player = known;
-        else
-            absence.Player?.Room.GiveUp(absence.Player);
+        player = absence.Player;
         return true;
     }
 

@@ -1,15 +1,21 @@
 using GameEngine.Maths;
+using Testables.Impl;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
+using Voxmoor.Controller.SFX.TeleportSFX;
 using Voxmoor.Enums;
 using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
+using Voxmoor.Tools.Pool;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
 using Xunit;
@@ -76,6 +82,22 @@ public sealed class CreatureKeepingTests : IDisposable
         Serve<CowMobView>();
         Assert.Empty(_manager.AllEntities);
         Assert.Equal(1, _returned);
+    }
+
+    /// <summary>In a round the server tells everybody a new score, even those who don't know the player.</summary>
+    [Fact]
+    public void APlayerAppearsOnlyWithAPlace()
+    {
+        var players = new EnemyViewManager(
+            Substitute.For<IEnvironmentController>(), Substitute.For<IMapEntityViewPool>(), Substitute.For<IMap>(),
+            Substitute.For<ISceneObjectPoolFactory>(), Substitute.For<IToolsService>(), Substitute.For<IClansService>(),
+            Substitute.For<IItemStackFactory>(), Substitute.For<ITeleportSFXController>(), Substitute.For<IEngineEventService>());
+        var record = new pPlayer { User = new pUser { Id = 5 }, Stats = new pPlayerStats { Wins = 1 } };
+        players.AddOrUpdate(record);
+        Assert.False(players.IsCreatingMapEntity(5));
+        record.Position = new pMapPosition();
+        players.AddOrUpdate(record);
+        Assert.True(players.IsCreatingMapEntity(5));
     }
 
     /// <summary>Their places mean nothing there.</summary>

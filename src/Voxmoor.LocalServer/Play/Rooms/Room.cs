@@ -176,11 +176,10 @@ internal sealed class Room
         player.IsActive = true;
         foreach (var other in Players.Values)
             Introduce(other, player);
+        // Who is out is unseen. But without his name, each later word of him would make a nameless figure.
+        SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
         if (!player.IsOut)
-        {
-            SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
             player.TellOthers(record => record.Gesture = HandGesture.MapJoined);
-        }
         Games.Ready(player);
         Treasure.Announce(player);
         if (Record.IsRentable)
@@ -190,7 +189,7 @@ internal sealed class Room
     /// <summary>Sends a player's whole record. A client forgets him with the chunk that he stands in, and when its origin moves.</summary>
     public static void Introduce(Player player, Player watcher)
     {
-        if (player == watcher || !watcher.IsReady || player is not { CanBeSeen: true, IsOut: false })
+        if (player == watcher || !watcher.IsReady || !player.CanBeSeen)
             return;
         watcher.Send(new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
         // The record doesn't tell whether he flies, and who hovers makes no move that would.

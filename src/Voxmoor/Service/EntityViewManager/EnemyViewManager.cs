@@ -57,7 +57,8 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
     {
         if (AllEntities.ContainsKey(player.User.Id))
             UpdateMapEntity(player);
-        else
+        // Somebody of whom no place is known would stand at the bottom of the map, without a name.
+        else if (player.Position != null || IsCreatingMapEntity(player.User.Id))
             EnqueueStateAndAddEntity(player, player.User.Id);
     }
 
