@@ -30,9 +30,12 @@ public class GamesTests
         await ann.Send(new pRespawnAction());
         Assert.Equal(ActionError.GameModeRestriction, (await ann.Expect<pActionFailedEvent>()).ErrorCode);
 
-        await game.Fall(bob);
+        // What Ann left behind kills when she is out herself.
+        var annOnServer = await game.With(ann, player => player);
+        await game.With(bob, player => player.Vitals.Hurt(Vitals.Deadly, pDamageType.Explosion, attacker: annOnServer));
         var (again, lost, won) = (await ann.Expect<pGameOverEvent>(), await bob.Expect<pGameOverEvent>(), await cleo.Expect<pGameOverEvent>());
         Assert.Equal((3, 2, 1), (again.Rank, lost.Rank, won.Rank));
+        Assert.Equal((1, 0, 0), (again.Kills, lost.Kills, won.Kills));
         Assert.All([again, lost], result => Assert.Equal((false, false, cleo.Id), (result.IsWinner, result.CanSpectate, result.Winner.Id)));
         Assert.True(won.IsWinner);
 
@@ -110,6 +113,53 @@ public class GamesTests
         var result = await ann.Expect<pGameOverEvent>();
         Assert.Equal((pDamageType.Zone, 1, null), (result.DamageType, result.Rank, result.Reward));
         Assert.Equal(0, await game.With(ann, player => player.Account.ScoreIn(RoundServer.HungerGames).Games));
+    }
+
+    [Fact]
+    public async Task TheDangerZoneReachesAllIslandsAtOnce()
+    {
+        await using var game = await StartAsync(options => options with { RoundTimes = Quick with { ZoneStep = 1 } });
+        var ann = (await game.Play(RoundServer.SkyWars, 2))[0];
+        var labels = await game.With(ann, player =>
+        {
+            var (room, found) = (player.Room, new List<string>());
+            var islands = (from number in Enumerable.Range(0, Round.MostPlayers)
+                           from x in Enumerable.Range(-5, 11)
+                           from z in Enumerable.Range(-5, 11)
+                           let ground = room.Games.StartPlace(number).Block.Down + (x, 0, z)
+                           where room.Chunks[ground].Id == Ids.DirtWithGrassId
+                           select ground.Chunk).Distinct().ToList();
+            for (var second = 0; second < 8; second++)
+            {
+                found.Add(string.Join(" or ", islands.Select(room.Games.LabelOf).Distinct()));
+                PassSecond(room);
+            }
+            return found;
+        });
+        Assert.Equal(["safe", "warning", "damage"], labels.Distinct());
+    }
+
+    [Fact]
+    public async Task SnowMeltsUnderAPlayerWhoPaces()
+    {
+        await using var game = await StartAsync();
+        var ann = (await game.Play(RoundServer.Spleef, 2))[0];
+        Assert.Equal((0, 0), await game.With(ann, player =>
+        {
+            var ends = (player.Place, player.Place with { X = player.Place.X + 1 });
+            for (var second = 0; second < 20; second++)
+            {
+                player.Place = second % 2 == 0 ? ends.Item1 : ends.Item2;
+                PassSecond(player.Room);
+            }
+            return (player.Room.Chunks[ends.Item1.Block.Down].Id, player.Room.Chunks[ends.Item2.Block.Down].Id);
+        }));
+    }
+
+    private static void PassSecond(Room room)
+    {
+        for (var tick = 0; tick < 20; tick++)
+            room.Games.Tick();
     }
 
     [Fact]
@@ -215,9 +265,15 @@ public class GamesTests
         Assert.Equal((pGameMode.BossBeeQueen, 5), (arena.Room.GameMode, arena.Player.Inventory.ItemStacks[0].Size));
         Assert.Equal(pStatusEffectType.InventoryProtection, Assert.Single(arena.Player.StatusEffects.StatusEffects).Type);
 
-        await game.With(ann, player => player.Inventory.Reduce(0));
+        // The potion saves his things from one death.
+        await ann.Expect<pTextMessageEvent>(e => e.Sound == "game_started");
+        await game.With(ann, player =>
+        {
+            player.Inventory.Reduce(0);
+            player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+        });
         var back = (await ann.JoinAsync(Survival)).Player;
-        Assert.Equal(4, back.Inventory.ItemStacks[0].Size);
+        Assert.Equal((4, 0), (back.Inventory.ItemStacks[0].Size, back.StatusEffects.StatusEffects.Count));
         Assert.Equal(pTaskState.Pending, back.Achievements.Tasks.Single(task => task.Id == Goals.Boss.Id).State);
     }
 
@@ -285,13 +341,15 @@ public class GamesTests
     [InlineData(Boss)]
     public async Task EveryStartPlaceHasGroundToStandOnAndRoomAbove(long id)
     {
-        await using var game = await StartAsync();
+        // On this land trees hang over the place where the hunt begins.
+        await using var game = await StartAsync(options => options with { Seed = 15 });
         await game.Server.Realm.Loop.Ask(() =>
         {
             var room = game.Server.Realm.Rooms.Find(id)!;
             var cells = Enumerable.Range(0, Round.MostPlayers).Select(number => room.Games.StartPlace(number).Block).ToList();
             Assert.Distinct(cells);
             Assert.All(cells, cell => Assert.Equal((false, true), (IsOpen(cell.Down), IsOpen(cell))));
+            Assert.DoesNotContain(cells, cell => room.Chunks[cell.Down].Id == Ids.LeavesId);
             return true;
 
             bool IsOpen(BlockPos cell) => Cells.IsOpen(room.Chunks[cell].Id);
