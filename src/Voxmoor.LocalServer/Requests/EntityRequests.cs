@@ -120,10 +120,10 @@ internal static class EntityRequests
         return null;
     }
 
-    /// <summary>Nobody lets fire or monsters loose in a spawn zone, nor creatures that the owner of a map doesn't want there.</summary>
+    /// <summary>Nobody lets fire or monsters loose where he may not, nor creatures that the owner of a map doesn't want there.</summary>
     private static bool MayThrow(Player player, pItem item)
     {
-        var isSafe = player.Room.SpawnZone.Contains(player.Place);
+        var isSafe = !player.Room.MayRavage(player, player.Place.Chunk);
         if (item.Type != Ids.SpawnEggId)
             return item.Type != Ids.FireChargeId || !isSafe;
         var isMonster = MobKind.All.GetValueOrDefault((pMapEntityType)item.Metadata)?.Temper == Temper.Wild;

@@ -6,13 +6,16 @@ namespace Voxmoor.LocalServer.World;
 /// <summary>Packs cells and light for the wire: four planes (low id byte, data, light, high id byte), compressed together.</summary>
 internal static class ChunkPacker
 {
-    /// <summary>The bit in the cell of a leaf that is about to fall. Clients don't get it: they would draw another tree's leaf.</summary>
-    public const int LooseLeaf = 8;
+    /// <summary>
+    /// The bits in the cell of a leaf that is about to fall, and of one that somebody put there. Clients don't get them: they would draw
+    /// another tree's leaf.
+    /// </summary>
+    public const int LooseLeaf = 8, PutLeaf = 16;
 
     [ThreadStatic] private static byte[]? s_planes;
 
     /// <summary>What clients get of a cell's data.</summary>
-    public static int Shown(int id, int data) => id == Ids.LeavesId ? data & ~LooseLeaf : data;
+    public static int Shown(int id, int data) => id == Ids.LeavesId ? data & ~(LooseLeaf | PutLeaf) : data;
 
     public static byte[] Pack(Column column, ReadOnlySpan<byte> light)
     {

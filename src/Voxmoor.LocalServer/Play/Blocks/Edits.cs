@@ -1,4 +1,7 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -9,8 +12,6 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// <summary>Changes cells and tells everybody who can see them; whatever belongs to a cell goes with it.</summary>
 internal sealed class Edits(Room room)
 {
-    private const int MostDependents = 200;
-
     /// <summary>What a block waits for shows in its cell. So it isn't saved: in loaded land all of them begin to wait anew.</summary>
     public void Wake(ChunkPos chunk)
     {
@@ -43,7 +44,7 @@ internal sealed class Edits(Room room)
         if (id == 0)
             return;
         Write(at, id, data, userId);
-        LooseBeside(at).ForEach(loose => Remove(loose, userId));
+        Break(LooseBeside(at), userId);
     }
 
     private void Write(BlockPos at, int id, int data, long userId)
@@ -93,26 +94,59 @@ internal sealed class Edits(Room room)
         return message;
     }
 
-    /// <summary>Removes a block with its other half and with all that stood on it or hung from it.</summary>
-    public List<(BlockPos At, int Id, int Data)> Remove(BlockPos at, long userId = 0)
+    /// <summary>
+    /// Removes a block with its other half. What it held falls to the ground, and so does all that stood on it or hung from it; what
+    /// becomes of the block itself is up to the caller.
+    /// </summary>
+    public void Remove(BlockPos at, long userId = 0) => Break(Clear(at, userId), userId);
+
+    /// <summary>Takes away blocks that nobody digs: they leave what they would give to a hand with the right tool.</summary>
+    public void Break(IReadOnlyCollection<BlockPos> cells, long userId = 0)
     {
-        var removed = new List<(BlockPos, int, int)>();
-        var open = new Queue<BlockPos>([at]);
-        while (open.TryDequeue(out var next) && removed.Count < MostDependents)
+        if (cells.Count == 0)
+            return;
+        var drops = new List<(BlockPos At, Drop Drop)>();
+        var open = new Queue<BlockPos>(cells);
+        while (open.TryDequeue(out var at))
         {
-            var (id, data) = room.Chunks[next];
+            var (id, data) = room.Chunks[at];
             if (id == 0)
                 continue;
-            removed.Add((next, id, data));
-            Write(next, 0, 0, userId);
-            if (Halves.Other(next, id, data) is { } half && room.Chunks[half].Id == id)
-            {
-                Write(half, 0, 0, userId);
-                LooseBeside(half).ForEach(open.Enqueue);
-            }
-            LooseBeside(next).ForEach(open.Enqueue);
+            Clear(at, userId).ForEach(open.Enqueue);
+            drops.AddRange(BlockDrops.Of(id, data, room.Random).Select(drop => (at, drop)));
         }
-        return removed;
+        // A crater leaves a few stacks, not hundreds of single blocks.
+        foreach (var same in drops.GroupBy(drop => drop.Drop with { Count = 0 }))
+        {
+            foreach (var places in same.SelectMany(drop => Enumerable.Repeat(drop.At, drop.Drop.Count)).Chunk(BlockItems.StackLimit(same.Key.ItemId)))
+                Leave(places[0], same.Key with { Count = places.Length });
+        }
+    }
+
+    /// <summary>Puts on the ground what a block has given, on maps where one has to gather things.</summary>
+    public void Leave(BlockPos at, Drop drop)
+    {
+        if (room.DropsItems)
+            room.Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(at) with { Y = at.Y + 0.2 });
+    }
+
+    /// <summary>Empties a cell, and the one with its other half. Returns what has lost its hold.</summary>
+    private List<BlockPos> Clear(BlockPos at, long userId)
+    {
+        var (id, data) = room.Chunks[at];
+        if (id == 0)
+            return [];
+        room.Containers.Spill(at);
+        Write(at, 0, 0, userId);
+        var loose = LooseBeside(at);
+        if (Halves.Other(at, id, data) is { } half && room.Chunks[half].Id == id)
+        {
+            Write(half, 0, 0, userId);
+            loose.AddRange(LooseBeside(half));
+        }
+        if (id == Ids.WoodId)
+            room.Foliage.Felled(at);
+        return loose;
     }
 
     /// <summary>What hung on a cell that can't carry it any more.</summary>

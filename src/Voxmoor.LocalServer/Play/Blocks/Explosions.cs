@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
-using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -35,7 +34,7 @@ internal sealed class Explosions(Room room)
                 {
                     var at = place.Block + (dx, dy, dz);
                     var distance = Math.Sqrt((dx * dx) + (dy * dy) + (dz * dz));
-                    if (distance > power - (room.Random.NextDouble() * 0.9) || (uint)at.Y >= Column.Height || room.SpawnZone.Contains(at.Chunk))
+                    if (distance > power - (room.Random.NextDouble() * 0.9) || (uint)at.Y >= Column.Height || !room.MayReach(place.Chunk, at.Chunk))
                         continue;
                     var id = room.Chunks[at].Id;
                     if (id == 0 || Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true } kind
@@ -52,23 +51,12 @@ internal sealed class Explosions(Room room)
         var chunks = broken.Select(at => at.Chunk).Distinct().ToList();
         foreach (var chunk in chunks)
             room.SendToHolders(chunk, new pBulkBlockUpdatesEvent { ChunkPosition = chunk.ToMessage() });
-        foreach (var at in broken)
+        foreach (var tnt in broken.Where(at => room.Chunks[at].Id == Ids.TNTId))
         {
-            var (id, data) = room.Chunks[at];
-            if (id == Ids.TNTId)
-            {
-                room.Edits.Remove(at);
-                room.Life.Add(new PrimedTnt(room, Place.On(at), lighter, room.Random.Next(10, 30)));
-                continue;
-            }
-            room.Containers.Spill(at);
-            if (room.Random.Next(4) == 0)
-            {
-                foreach (var drop in BlockDrops.Of(id, data, room.Random))
-                    room.Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(at));
-            }
-            room.Edits.Remove(at);
+            room.Edits.Remove(tnt);
+            room.Life.Add(new PrimedTnt(room, Place.On(tnt), lighter, room.Random.Next(10, 30)));
         }
+        room.Edits.Break(broken);
         foreach (var chunk in chunks)
             room.SendToHolders(chunk, new pBulkBlockUpdatesEvent { ChunkPosition = chunk.ToMessage(), IsStopped = true });
     }

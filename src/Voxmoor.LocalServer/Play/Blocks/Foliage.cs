@@ -1,7 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.Data.Blocks;
-using Voxmoor.LocalServer.Play.Items;
-using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -15,18 +12,20 @@ internal sealed class Foliage(Room room) : IMapFeature
 
     private readonly PriorityQueue<BlockPos, int> _loose = new();
 
-    public void Dug(Player player, BlockPos at, int id)
+    /// <summary>A log has gone.</summary>
+    public void Felled(BlockPos log)
     {
-        if (id != Ids.WoodId)
-            return;
-        foreach (var leaf in Around(at, Reach))
+        foreach (var leaf in Around(log, Reach))
         {
-            if (room.Chunks[leaf] is not (Ids.LeavesId, var data) || IsHeld(leaf))
+            if (room.Chunks[leaf] is not (Ids.LeavesId, var data) || (data & (ChunkPacker.LooseLeaf | ChunkPacker.PutLeaf)) != 0)
                 continue;
             room.Chunks.Set(leaf, Ids.LeavesId, data | ChunkPacker.LooseLeaf);
             Loosen(leaf);
         }
     }
+
+    /// <summary>A player has put the leaf there: it needs no trunk.</summary>
+    public void Keep(BlockPos leaf) => room.Chunks.Set(leaf, Ids.LeavesId, room.Chunks[leaf].Data | ChunkPacker.PutLeaf);
 
     /// <summary>The leaf falls after a while, if nothing holds it then.</summary>
     public void Loosen(BlockPos leaf) => _loose.Enqueue(leaf, room.Ticks + room.Random.Next(MinTicks, MaxTicks));
@@ -42,15 +41,13 @@ internal sealed class Foliage(Room room) : IMapFeature
 
     private void Drop(BlockPos at)
     {
-        var (id, data) = room.Chunks[at];
-        if (id != Ids.LeavesId || IsHeld(at))
+        if (room.Chunks[at] is not (Ids.LeavesId, var data) || (data & ChunkPacker.LooseLeaf) == 0)
             return;
-        room.Edits.Remove(at);
-        foreach (var drop in BlockDrops.Of(id, data, room.Random))
-            room.Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(at));
+        if (Around(at, Hold).Any(near => room.Chunks[near].Id == Ids.WoodId))
+            room.Chunks.Set(at, Ids.LeavesId, data & ~ChunkPacker.LooseLeaf);
+        else
+            room.Edits.Break([at]);
     }
-
-    private bool IsHeld(BlockPos leaf) => Around(leaf, Hold).Any(at => room.Chunks[at].Id == Ids.WoodId);
 
     private static IEnumerable<BlockPos> Around(BlockPos middle, int reach)
     {

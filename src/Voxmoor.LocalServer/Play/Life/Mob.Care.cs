@@ -56,7 +56,7 @@ internal sealed partial class Mob
                 return true;
             case Ids.BucketEmptyId when Type == pMapEntityType.Cow && !IsBaby:
                 return true;
-            case Ids.FlintAndSteelId when Kind.Explodes:
+            case Ids.FlintAndSteelId when Kind.Explodes && Room.MayRavage(player, Place.Chunk):
                 _mind.Swell();
                 return true;
         }

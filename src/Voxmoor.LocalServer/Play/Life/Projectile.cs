@@ -95,8 +95,13 @@ internal sealed class Projectile : Being
         return record;
     }
 
-    /// <summary>An arrow that sticks in a wall is kept as the item that it is.</summary>
-    public override pMapEntity ToRecord() => new DroppedItem(Room, Place, Stack).ToRecord();
+    /// <summary>An arrow that sticks in a wall is kept as the item that it is, always in the same record: a new one would have to be saved.</summary>
+    public override pMapEntity ToRecord()
+    {
+        var record = new DroppedItem(Room, Place, Stack).ToRecord();
+        record.EntityId = Id;
+        return record;
+    }
 
     private Place At(double t) => new(_from.X + (_vx * t), _from.Y + (_vy * t) + (0.5 * Settings.Gravity * t * t), _from.Z + (_vz * t), _from.Yaw, _from.Pitch);
 
@@ -226,7 +231,7 @@ internal sealed class Projectile : Being
                 Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1, Pitch = 0 }, isBaby: true));
                 return true;
             case pMapEntityType.Fireball:
-                if (Room.Chunks[Place.Block].Id == 0 && !Room.SpawnZone.Contains(Place)
+                if (Room.Chunks[Place.Block].Id == 0 && Room.MayReach(_from.Chunk, Place.Chunk)
                     && Room.Players.Values.All(player => player.Place.DistanceTo(Place) > FireReach || Room.MayHarm(_shooter, player)))
                 {
                     Room.Edits.Set(Place.Block, Ids.FireId);

@@ -21,7 +21,7 @@ internal sealed class Rents(Room room)
     public RentedLand? Find(ChunkPos chunk) => Record(chunk) is { } land && land.Until > Clock.Now ? land : null;
 
     /// <summary>The renter builds on his land, and those friends whom he lets.</summary>
-    public bool MayBuild(Player player, ChunkPos chunk) => !IsForeign(player, chunk) ||
+    public bool MayBuild(Player player, ChunkPos chunk) => !IsForeign(player.Id, chunk) ||
         (player.Account.Friends.TryGetValue(Find(chunk)!.Owner, out var friend) && friend.Status == pFriendStatus.Approved
             && (friend.Permissions & EditPermission) != 0);
 
@@ -55,7 +55,8 @@ internal sealed class Rents(Room room)
     private bool CanBeRented(ChunkPos chunk) =>
         room.Chunks.Contains(chunk) && !room.SpawnZone.Contains(chunk) && (Biome)room.Chunks.ColumnAt(chunk).BiomeId != Biome.Ocean;
 
-    private bool IsForeign(Player player, ChunkPos chunk) => room.Record.IsRentable && Find(chunk) is { } land && land.Owner != player.Id;
+    /// <summary>Whether somebody else has rented the chunk.</summary>
+    public bool IsForeign(long? userId, ChunkPos chunk) => room.Record.IsRentable && Find(chunk) is { } land && land.Owner != userId;
 
     public void Describe(ChunkPos chunk, pChunkDataEvent data)
     {
@@ -95,7 +96,7 @@ internal sealed class Rents(Room room)
             return ActionError.ForbiddenRentZone;
         }
 
-        if (chunks.Exists(chunk => IsForeign(player, chunk)))
+        if (chunks.Exists(chunk => IsForeign(player.Id, chunk)))
             return ActionError.PrivateChunkRestriction;
         if (!Shops.Pay(player.Session, new pMoney { Amount = PricePerDay * request.Days, Currency = pCurrency.Coins }, chunks.Count))
             return ActionError.InsufficientFunds;

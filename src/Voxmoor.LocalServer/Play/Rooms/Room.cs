@@ -107,6 +107,9 @@ internal sealed class Room
     public bool IsCreative => Mode == pGameMode.Creative;
     public bool HasVitals => !IsCreative;
 
+    /// <summary>Whether blocks leave items on the ground.</summary>
+    public bool DropsItems => !IsCreative && Games.DropsItems;
+
     /// <summary>On the harder survival map no potion saves a dead player's things, and nobody gets up where he fell.</summary>
     public bool IsPro => Id == RoomKind.SurvivalPro;
 
@@ -398,6 +401,16 @@ internal sealed class Room
         };
     }
 
+    /// <summary>
+    /// Whether what runs, grows or explodes in one chunk may change another: not where nobody builds, and not from outside where somebody
+    /// has rented.
+    /// </summary>
+    public bool MayReach(ChunkPos from, ChunkPos to) => !IsSpawnZone(to) && (from == to || !Rents.IsForeign(Rents.Find(from)?.Owner, to));
+
+    /// <summary>Who may let fire and monsters loose here: on other people's land only those who may build there.</summary>
+    public bool MayRavage(Player player, ChunkPos chunk) =>
+        !SpawnZone.Contains(chunk) && Rents.MayBuild(player, chunk) && (!Record.HasOwnerId || MayBuild(player, chunk));
+
     public bool MayFight(Player attacker, Player target)
     {
         if (target.IsNewbie || attacker.IsNewbie || SpawnZone.Contains(target.Place) || SpawnZone.Contains(attacker.Place))
@@ -414,28 +427,26 @@ internal sealed class Room
     /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>
     public void Dug(Player player, BlockPos at, int id)
     {
-        Containers.Spill(at);
-        var removed = Edits.Remove(at, player.Id);
+        var (_, data) = Chunks[at];
+        Edits.Remove(at, player.Id);
         player.Account.CountStats(stats =>
         {
             stats.BlocksMined++;
             if (id == Voxmoor.Data.Ids.DiamondOreId)
                 stats.DiamondsMined++;
         });
-        if (IsCreative || !Games.DropsItems)
+        if (!DropsItems)
             return;
         foreach (var feature in Features)
             feature.Dug(player, at, id);
-        foreach (var (place, block, value) in removed)
+        if (Harvest.Suits(id, player.Hand.Item.Type))
         {
-            if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
-            {
-                if (Harvest.PickaxeFor(block) is { } pickaxe)
-                    player.Inform(new Line("Server/ToolNeeded", Line.NameOf(pickaxe)));
-                continue;
-            }
-            foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item, Random) : BlockDrops.Of(block, value, Random))
-                Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(place) with { Y = place.Y + 0.2 });
+            foreach (var drop in Harvest.Of(id, data, player.Hand.Item, Random))
+                Edits.Leave(at, drop);
+        }
+        else if (Harvest.PickaxeFor(id) is { } pickaxe)
+        {
+            player.Inform(new Line("Server/ToolNeeded", Line.NameOf(pickaxe)));
         }
         Progress.Count(player, pTaskType.Dig, id);
         player.Vitals.Tire(0.005);
@@ -446,6 +457,8 @@ internal sealed class Room
     public void Built(Player player, BlockPos at, int id)
     {
         Containers.Begin(at, id);
+        if (id == Voxmoor.Data.Ids.LeavesId)
+            Foliage.Keep(at);
         player.Account.CountStats(stats => stats.BlocksPut++);
         Progress.Count(player, pTaskType.PutBlock, id);
         Golems.Wake(player, at);

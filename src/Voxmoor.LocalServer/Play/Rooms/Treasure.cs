@@ -162,7 +162,6 @@ internal sealed class Treasure(Room room) : IMapFeature
         if (room.Chunks[at] is (Ids.ChestId, >= Mark))
         {
             room.Containers.Begin(at, Ids.ChestId);
-            room.Containers.Spill(at);
             room.Edits.Remove(at);
             foreach (var robber in room.Life.Mobs.Where(mob => mob.Post == Place.On(at)).ToList())
                 room.Life.Remove(robber);
