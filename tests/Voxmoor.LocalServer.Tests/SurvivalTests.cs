@@ -166,8 +166,9 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             var (room, at) = (player.Room, player.Place.Block with { Y = Column.Height - 20 });
             foreach (var (sapling, wood) in Woods.All.Index())
             {
-                room.Nature.GrowTree(at, sapling);
-                Assert.Equal((Ids.WoodId, wood.LogMetadata), (room.Chunks[at].Id, room.Chunks[at].Data));
+                var place = at + (0, 0, 16 * sapling);
+                room.Nature.GrowTree(place, sapling);
+                Assert.Equal((Ids.WoodId, wood.LogMetadata), room.Chunks[place]);
             }
             room.Edits.Set(at, Ids.LuckyBlockId);
             var before = room.Life.All.Values.ToList();

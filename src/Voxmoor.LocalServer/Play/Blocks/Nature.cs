@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
@@ -12,17 +13,18 @@ internal sealed class Nature(Room room)
     private const int WaterTicks = 5, LavaTicks = 20, UpdatesPerTick = 250;
     private const int GrowEvery = 10, GrowTries = 100, GrowReach = 3;
     private const int WetSoil = 7, WaterReach = 4;
+    private const int RoomForTree = 5;
 
     private readonly PriorityQueue<BlockPos, int> _waiting = new();
     private readonly HashSet<BlockPos> _queued = [];
+    private readonly Liquids _liquids = new(room);
 
     /// <summary>A cell has changed: whatever rests on it or flows beside it must look around.</summary>
     public void Disturb(BlockPos at)
     {
         MatchGrassToSnow(at.Down);
         Wake(at);
-        Wake(at.Up);
-        foreach (var side in BlockPos.Flat)
+        foreach (var side in BlockPos.Sides)
             Wake(at + side);
     }
 
@@ -34,11 +36,11 @@ internal sealed class Nature(Room room)
             room.Edits.Set(at, Ids.DirtWithGrassId, isSnowy ? 1 : 0);
     }
 
-    /// <summary>Has a cell look around soon, if it can run or fall.</summary>
+    /// <summary>Has a cell look around soon, if it can run, fall or go out.</summary>
     public void Wake(BlockPos at)
     {
         var id = room.Chunks[at].Id;
-        if ((Cells.IsFluid(id) || FallingBlock.IsLoose(id)) && _queued.Add(at))
+        if ((Cells.IsFluid(id) || FallingBlock.IsLoose(id) || id == Ids.FireId) && _queued.Add(at))
             _waiting.Enqueue(at, room.Ticks + (Cells.IsLava(id) ? LavaTicks : Cells.IsFluid(id) ? WaterTicks : 2));
     }
 
@@ -50,7 +52,9 @@ internal sealed class Nature(Room room)
             _queued.Remove(at);
             var (id, data) = room.Chunks[at];
             if (Cells.IsFluid(id))
-                Flow(at, id, data);
+                _liquids.Flow(at, id, data);
+            else if (id == Ids.FireId && !HasFuel(at))
+                room.Edits.Remove(at);
             else if (FallingBlock.IsLoose(id) && at.Y > 0 && Cells.IsReplaceable(room.Chunks[at.Down].Id))
                 Fall(at, id, data);
         }
@@ -64,83 +68,9 @@ internal sealed class Nature(Room room)
         room.Life.Add(new FallingBlock(room, Place.On(at), id, data));
     }
 
-    private void Flow(BlockPos at, int id, int data)
-    {
-        var isWater = Cells.IsWater(id);
-        var running = isWater ? Ids.WaterId : Ids.LavaId;
-        if (data != 0)
-        {
-            var level = LevelAt(at, isWater);
-            if (level != data)
-            {
-                // What has lost its feed dries up at once. Sinking by steps, neighbours would keep each other wet in turns.
-                var dries = level < 0 || (level > data && level != 8) || data >= 8;
-                room.Edits.Set(at, dries ? 0 : running, dries ? 0 : level);
-                return;
-            }
-        }
-        if (at.Y > 0 && TryEnter(at.Down, running, 8, isWater))
-            return;
-        var below = room.Chunks[at.Down].Id;
-        if (Cells.IsFluid(below) && data >= 8)
-            return;
-        var next = (data >= 8 ? 0 : data) + (isWater ? 1 : 2);
-        if (next > 7 || (data != 0 && Cells.IsReplaceable(below) && !Cells.IsFluid(below)))
-            return;
-        foreach (var side in BlockPos.Flat)
-            TryEnter(at + side, running, next, isWater);
-    }
-
-    /// <summary>The level that running water keeps from its neighbours; −1 when nothing feeds it, 0 between two springs.</summary>
-    private int LevelAt(BlockPos at, bool isWater)
-    {
-        if (IsSame(room.Chunks[at.Up].Id, isWater))
-            return 8;
-        int best = 99, springs = 0;
-        foreach (var side in BlockPos.Flat)
-        {
-            var (id, data) = room.Chunks[at + side];
-            if (!IsSame(id, isWater))
-                continue;
-            if (data == 0)
-                springs++;
-            best = Math.Min(best, data >= 8 ? 0 : data);
-        }
-        if (isWater && springs >= 2 && !Cells.IsReplaceable(room.Chunks[at.Down].Id))
-            return 0;
-        var level = best + (isWater ? 1 : 2);
-        return level > 7 ? -1 : level;
-    }
-
-    private static bool IsSame(int id, bool isWater) => isWater ? Cells.IsWater(id) : Cells.IsLava(id);
-
-    private bool TryEnter(BlockPos to, int running, int level, bool isWater)
-    {
-        if (room.Chunks.Peek(to.Chunk) == null || room.SpawnZone.Contains(to.Chunk))
-            return false;
-        var (id, data) = room.Chunks[to];
-        if (Cells.IsFluid(id))
-        {
-            if (IsSame(id, isWater))
-            {
-                if (data == 0 || data >= 8 || level >= data || level == 8)
-                    return false;
-                room.Edits.Set(to, running, level);
-                return true;
-            }
-            // Fire and water make stone.
-            room.Edits.Set(to, Cells.IsLava(id) && data == 0 ? Ids.ObsidianId : Ids.CobbleId);
-            return true;
-        }
-        if (!Cells.IsReplaceable(id)
-            && !(Cells.IsOpen(id) && id != 0 && !Halves.IsDoor(id) && id is not (Ids.LadderId or Ids.SignId or Ids.WallSignId or Ids.NetherPortalId)))
-        {
-            return false;
-        }
-
-        room.Edits.Set(to, running, level);
-        return true;
-    }
+    /// <summary>Fire stands on firm ground or clings to something that burns. Clients draw no other.</summary>
+    private bool HasFuel(BlockPos fire) => BlockKinds.Find(room.Chunks[fire.Down].Id) is { Shape: BlockShape.Cube, Material.IsOpaque: true }
+        || Array.Exists(BlockPos.Sides, side => BlockKinds.Find(room.Chunks[fire + side].Id) is { Material.CanBurn: true });
 
     private void Grow()
     {
@@ -179,10 +109,13 @@ internal sealed class Nature(Room room)
                 break;
             case Ids.PumpkinStemId or Ids.MelonStemId:
                 var beside = at + BlockPos.Flat[room.Random.Next(4)];
-                if (room.Chunks[beside].Id == 0 && room.Chunks[beside.Down].Id is Ids.DirtId or Ids.DirtWithGrassId or Ids.FarmlandId)
+                if (room.Chunks[beside].Id == 0 && room.Chunks[beside.Down].Id is Ids.DirtId or Ids.DirtWithGrassId or Ids.FarmlandId
+                    && room.MayReach(at.Chunk, beside.Chunk))
+                {
                     room.Edits.Set(beside, id == Ids.PumpkinStemId ? Ids.PumpkinId : Ids.MelonBlockId);
+                }
                 break;
-            case Ids.SaplingId when room.Random.Next(7) == 0:
+            case Ids.SaplingId when room.Random.Next(7) == 0 && HasRoomForTree(at):
                 GrowTree(at, data);
                 break;
             case Ids.BambooId when room.Chunks[at.Up].Id == 0:
@@ -198,7 +131,7 @@ internal sealed class Nature(Room room)
             case Ids.DirtWithGrassId when Cells.KeepsLightOut(room.Chunks[at.Up].Id):
                 room.Edits.Set(at, Ids.DirtId);
                 break;
-            case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && BlockPos.Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):
+            case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && IsBesideGrass(at):
                 room.Edits.Set(at, Ids.DirtWithGrassId);
                 break;
             case Ids.FireId:
@@ -206,6 +139,10 @@ internal sealed class Nature(Room room)
                 break;
         }
     }
+
+    /// <summary>On a slope the meadow goes on one block higher or lower.</summary>
+    private bool IsBesideGrass(BlockPos soil) => BlockPos.Flat.Any(side =>
+        Enumerable.Range(-1, 3).Any(step => room.Chunks[soil + side + (0, step, 0)].Id == Ids.DirtWithGrassId));
 
     private bool IsNearWater(BlockPos soil)
     {
@@ -219,6 +156,12 @@ internal sealed class Nature(Room room)
         }
 
         return false;
+    }
+
+    private bool HasRoomForTree(BlockPos sapling)
+    {
+        var canvas = new LiveCanvas(room, sapling.Chunk);
+        return Enumerable.Range(1, RoomForTree).All(height => canvas.IsFree(sapling + (0, height, 0)));
     }
 
     public void GrowTree(BlockPos at, int data)
@@ -235,7 +178,7 @@ internal sealed class Nature(Room room)
             _ => TreeKind.Oak,
         };
         room.Edits.Remove(at);
-        Trees.Draw(new LiveCanvas(room), kind, at.X, at.Y, at.Z, new SeededRandom((ulong)room.Random.NextInt64()));
+        Trees.Draw(new LiveCanvas(room, at.Chunk), kind, at.X, at.Y, at.Z, new SeededRandom((ulong)room.Random.NextInt64()));
     }
 
     /// <summary>Ages a plant at once; false when the meal would be wasted.</summary>
@@ -249,7 +192,7 @@ internal sealed class Nature(Room room)
             case Ids.BeetrootStemId when data < 3:
                 room.Edits.Set(at, id, data + 1);
                 return true;
-            case Ids.SaplingId:
+            case Ids.SaplingId when HasRoomForTree(at):
                 if (room.Random.Next(3) == 0)
                     GrowTree(at, data);
                 return true;
@@ -257,7 +200,7 @@ internal sealed class Nature(Room room)
                 for (var i = 0; i < 24; i++)
                 {
                     var near = at + (room.Random.Next(-3, 4), 1, room.Random.Next(-3, 4));
-                    if (room.Chunks[near].Id == 0 && room.Chunks[near.Down].Id == Ids.DirtWithGrassId)
+                    if (room.Chunks[near].Id == 0 && room.Chunks[near.Down].Id == Ids.DirtWithGrassId && room.MayReach(at.Chunk, near.Chunk))
                         room.Edits.Set(near, room.Random.Next(5) == 0 ? Ids.FlowersId : Ids.GrassId, room.Random.Next(5) == 0 ? 0 : 1);
                 }
                 return true;
@@ -274,10 +217,22 @@ internal sealed class Nature(Room room)
         }
     }
 
-    private sealed class LiveCanvas(Room room) : ICanvas
+    /// <summary>A tree that grows among what players have built takes only the place that is left.</summary>
+    private sealed class LiveCanvas(Room room, ChunkPos root) : ICanvas
     {
         public int this[int x, int y, int z] => room.Chunks[new BlockPos(x, y, z)].Id;
 
-        public void Set(int x, int y, int z, int id, int data = 0) => room.Edits.Set(new BlockPos(x, y, z), id, data);
+        public void Set(int x, int y, int z, int id, int data = 0)
+        {
+            var at = new BlockPos(x, y, z);
+            if (IsFree(at) || (id == Ids.DirtId && room.MayReach(root, at.Chunk)))
+                room.Edits.Set(at, id, data);
+        }
+
+        public bool IsFree(BlockPos at)
+        {
+            var (id, data) = room.Chunks[at];
+            return room.MayReach(root, at.Chunk) && (id == Ids.LeavesId ? (data & ChunkPacker.PutLeaf) == 0 : Cells.IsReplaceable(id));
+        }
     }
 }

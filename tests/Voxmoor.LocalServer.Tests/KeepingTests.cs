@@ -1,0 +1,99 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>What somebody put there stays, or falls to the ground.</summary>
+public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private static readonly BlockPos Middle = new(40, 61, 40);
+
+    /// <summary>A row of things on sand: the sand falls, water runs over them, dynamite goes off among them.</summary>
+    [Theory]
+    [InlineData("fall")]
+    [InlineData("flood")]
+    [InlineData("blast")]
+    public Task WhatNobodyDugStandsOrLiesOnTheGround(string cause) => On(RoomKind.Survival, land =>
+    {
+        (short Id, int Data)[] things =
+        [
+            (Ids.TorchId, 5), (Ids.RedstoneDustBlockId, 0), (Ids.CarpetId, 3), (Ids.BannerId, 0), (Ids.CropsBlockId, 2), (Ids.RepeaterId, 0),
+            (Ids.FlowerPotId, 0), (Ids.SignId, 0), (Ids.WoodDoorId, 1), (Ids.SaplingId, 2),
+        ];
+        var (room, row) = (land.Room, things.Select((thing, i) => (thing.Id, thing.Data, At: Middle + (i, 0, 0))).ToList());
+        foreach (var (id, data, at) in row)
+        {
+            room.Edits.Set(at.Down, Ids.SandId);
+            room.Edits.Put(at, id, data, 0);
+            if (id == Ids.FlowerPotId)
+                room.Containers.At(at)!.Slots[0] = Stacks.Make(Ids.DandelionId);
+        }
+
+        if (cause == "blast")
+            room.Explosions.Explode(Place.On(Middle + (5, 0, 0)), 8, null);
+        else if (cause == "flood")
+            row.ForEach(thing => room.Edits.Set(thing.At + (0, 0, 1), Ids.WaterId));
+        else
+            row.ForEach(thing => room.Edits.Remove(thing.At.Down.Down));
+        land.Rest();
+
+        var gone = row.Where(thing => room.Chunks[thing.At].Id != thing.Id).ToList();
+        Assert.InRange(gone.Count, cause == "flood" ? 3 : row.Count, row.Count);
+        var expected = gone.SelectMany(thing => BlockDrops.Of(thing.Id, thing.Data, room.Random)).Select(drop => (int)drop.ItemId);
+        Assert.Empty(expected.Concat(gone.Exists(thing => thing.Id == Ids.FlowerPotId) ? [Ids.DandelionId] : []).Except(Items(room)));
+    });
+
+    [Fact]
+    public Task ATreeTakesOnlyThePlaceThatIsLeft() => On(RoomKind.Survival, land =>
+    {
+        var (room, chest, roof) = (land.Room, Middle + (1, 0, 0), Middle + (0, 5, 0));
+        room.Edits.Set(chest, Ids.ChestId);
+        room.Containers.Begin(chest, Ids.ChestId);
+        room.Containers.At(chest)!.Slots[0] = Stacks.Make(Ids.DiamondId, 64);
+        room.Edits.Set(Middle, Ids.SaplingId, 5);
+        room.Edits.Set(roof, Ids.GlassId);
+        Assert.DoesNotContain(true, Enumerable.Range(0, 50).Select(_ => room.Nature.Fertilize(Middle, Ids.SaplingId, 5)));
+
+        room.Edits.Remove(roof);
+        while (room.Chunks[Middle].Id == Ids.SaplingId)
+            room.Nature.Fertilize(Middle, Ids.SaplingId, 5);
+        Assert.Equal((Ids.WoodId, Ids.ChestId, 64), (room.Chunks[Middle].Id, room.Chunks[chest].Id, room.Containers.At(chest)!.Slots[0].Size));
+    });
+
+    /// <summary>Also where blocks drop nothing.</summary>
+    [Theory]
+    [InlineData(RoomKind.Creative)]
+    [InlineData(RoomKind.Survival)]
+    public async Task ACrownFallsAfterABlastButAHedgeStays(long id)
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "gardener");
+        await On(id, land =>
+        {
+            var (room, hedge) = (land.Room, Middle + (0, 0, 5));
+            room.Nature.GrowTree(Middle, 0);
+            var crown = land.Count(block => block == Ids.LeavesId);
+            room.Edits.Put(hedge, Ids.LeavesId, 1, 1);
+            room.Built(new Player(fixture.Server.Realm.Online[client.Id], room), hedge, Ids.LeavesId);
+
+            room.Explosions.Explode(Place.On(Middle + (0, 2, 0)), 4, null);
+            for (var tick = 0; tick < 600; tick++)
+                land.Tick();
+            Assert.InRange(crown, 10, 100);
+            Assert.Equal((0, 1), (land.Count(block => block == Ids.WoodId), land.Count(block => block == Ids.LeavesId)));
+            Assert.Equal(id == RoomKind.Survival, Items(room).Any());
+        });
+    }
+
+    private static IEnumerable<int> Items(Room room) => room.Life.All.Values.OfType<DroppedItem>().Select(item => item.Stack.Item.Type);
+
+    private Task On(long id, Action<Wilderness> test) => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        test(new Wilderness(fixture.Server.Realm, id, (_, _) => Middle.Y - 1));
+        return 0;
+    });
+}

@@ -1,0 +1,51 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Tests;
+
+public class LiquidTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    /// <summary>Slopes of 1:1, 1:3 and 1:7, a slope that goes down on two sides of each block, and one high above the plain.</summary>
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(3, 0, 1)]
+    [InlineData(7, 0, 1)]
+    [InlineData(2, 1, 1)]
+    [InlineData(1000, 0, 30)]
+    public async Task ASpringFeedsABrookAndAllOfItDriesWithoutTheSpring(int run, int aslant, int above)
+    {
+        foreach (var liquid in new[] { Ids.WaterId, Ids.LavaId })
+        {
+            await fixture.Server.Realm.Loop.Ask(() =>
+            {
+                int Height(int x, int z) => 90 - ((x + (aslant * z)) / run);
+                var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, Height);
+                var spring = new BlockPos(16, Height(16, 40) + 1 + above, 40);
+                land.Room.Edits.Set(spring, liquid);
+                land.Rest();
+                Assert.InRange(land.Count(Cells.IsFluid), 30, 600);
+
+                land.Room.Edits.Remove(spring);
+                land.Rest();
+                Assert.Equal(0, land.Count(Cells.IsFluid));
+                return 0;
+            });
+        }
+    }
+
+    [Fact]
+    public async Task ALakeClosesAgainWhereWaterWasTaken() => await fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60);
+        var lake = Enumerable.Range(0, 75).Select(cell => new BlockPos(40 + (cell % 5), 58 + (cell / 25), 40 + (cell / 5 % 5))).ToList();
+        lake.ForEach(cell => land.Room.Edits.Set(cell, Ids.StillWaterId));
+        foreach (var taken in lake.Where(cell => cell is { X: 42, Z: 42 }))
+            land.Room.Edits.Remove(taken);
+        land.Rest();
+        Assert.All(lake, cell => Assert.Equal((true, 0), (Cells.IsWater(land.Room.Chunks[cell].Id), land.Room.Chunks[cell].Data)));
+        Assert.Equal(lake.Count, land.Count(Cells.IsFluid));
+        return 0;
+    });
+}

@@ -1,0 +1,60 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Stone of a given shape, six chunks each way, on which nobody is: the test lets the time pass. Use it on the game's thread.</summary>
+internal sealed class Wilderness
+{
+    private const int Size = 6, Quiet = 50, Longest = 6000;
+
+    public Wilderness(Realm realm, long id, Func<int, int, int> height)
+    {
+        Room = new Room(realm, realm.Rooms.Describe(RoomKind.Shared.Single(kind => kind.Id == id)), new Stone(height));
+        Columns = [.. from x in Enumerable.Range(0, Size) from z in Enumerable.Range(0, Size) select Room.Chunks.ColumnAt(new ChunkPos(x, z))];
+    }
+
+    public Room Room { get; }
+
+    public IReadOnlyList<Column> Columns { get; }
+
+    public int Count(Func<int, bool> isMeant) => Columns.Sum(column => column.Ids.Count(id => isMeant(id)));
+
+    /// <summary>Until nothing changes any more.</summary>
+    public void Rest()
+    {
+        var (version, end) = (-1, Room.Ticks + Longest);
+        for (var quiet = 0; quiet < Quiet && Room.Ticks < end; quiet++)
+        {
+            Tick();
+            if (Columns.Sum(column => column.Version) is var now && now != version)
+                (version, quiet) = (now, 0);
+        }
+    }
+
+    public void Tick()
+    {
+        Room.Tick();
+        Room.Life.Tick(Room.Ticks);
+        Room.Nature.Tick(Room.Ticks);
+        Room.Foliage.Tick(Room.Ticks);
+    }
+
+    private sealed class Stone(Func<int, int, int> height) : IChunkSource
+    {
+        public Site Spawn => new(64, 100, 64, 0);
+
+        public Column Make(ChunkPos position)
+        {
+            var column = new Column(position);
+            for (var (x, z) = (0, 0); x < 16; (x, z) = z < 15 ? (x, z + 1) : (x + 1, 0))
+            {
+                for (var y = 0; y <= height(position.MinX + x, position.MinZ + z); y++)
+                    column.Set(x, y, z, Ids.StoneId);
+            }
+            return column;
+        }
+    }
+}
