@@ -34,13 +34,14 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task TheFireThatAPlayerLitKillsForHim()
+    public async Task TheFireThatAPlayerLitKillsForHimAndOnlyMonstersCount()
     {
         var (client, player) = await fixture.Enter("fire raiser");
         await using var _ = client;
         var zombies = new[] { await ServerFixture.Place(player, pMapEntityType.Zombie, 6), await ServerFixture.Place(player, pMapEntityType.Zombie, 6) };
         await fixture.Server.Realm.Loop.Ask(() =>
         {
+            ServerFixture.PlaceNow(player, pMapEntityType.Chicken, 6).Hurt(100, pDamageType.Hit, player);
             zombies[0].Hurt(1, pDamageType.Hit, player);
             foreach (var zombie in zombies)
                 zombie.Hurt(zombie.Health, pDamageType.Fire, null);

@@ -84,15 +84,17 @@ internal sealed class Progress(Room room)
 
     public void Killed(Player player, Mob mob)
     {
-        player.Account.CountStats(stats =>
-        {
-            stats.PveFrags++;
-            if (mob.Kind.Health > 30)
-                stats.PveHardFrags++;
-        });
         Count(player, pTaskType.Kill, (int)mob.Type);
         if (mob.Kind.IsMonster)
+        {
+            player.Account.CountStats(stats =>
+            {
+                stats.PveFrags++;
+                if (mob.Kind.Health > 30)
+                    stats.PveHardFrags++;
+            });
             Count(player, pTaskType.Kill, Deeds.Monster);
+        }
         player.Account.ScoreIn(room.Id).Kills++;
     }
 
