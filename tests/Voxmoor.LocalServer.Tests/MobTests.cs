@@ -52,6 +52,25 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task BatsAndEndermenLeaveRoomForTheHerds()
+    {
+        var (client, player) = await fixture.Enter("farmer");
+        await using var _ = client;
+        var animals = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var far = player.Place with { X = player.Place.X + 40 };
+            for (var i = 0; i < 20; i++)
+                player.Room.Life.Add(new Mob(player.Room, MobKind.All[i % 2 == 0 ? pMapEntityType.Bat : pMapEntityType.Enderman], far));
+            var spawner = new Spawner(player.Room);
+            for (var second = 0; second < 600; second++)
+                spawner.Tick();
+            return player.Room.Life.Mobs.Count(mob => mob.Kind.Food.Count > 0);
+        });
+        await ServerFixture.Clear(player.Room);
+        Assert.InRange(animals, 10, 20);
+    }
+
+    [Fact]
     public async Task ASkeletonBendsItsBowForEachShot()
     {
         var (client, player) = await fixture.Enter("target");

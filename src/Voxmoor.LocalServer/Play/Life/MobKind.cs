@@ -49,6 +49,9 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
     /// <summary>Endermen are monsters too, though they leave players alone that don't hit them.</summary>
     public bool IsMonster { get => field || Temper == Temper.Wild; init; }
 
+    /// <summary>Comes with the monsters and goes with the night.</summary>
+    public bool IsOfTheDark { get => field || IsMonster; init; }
+
     public bool IsArthropod { get; init; }
     public bool Grazes { get; init; }
     public bool Flies { get; init; }
@@ -83,7 +86,7 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Donkey, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
         new(Camel, 22, 1.5, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Camel, Treat = CactusId, Rears = true },
         new(Ostrich, 12, 2.1, Temper.Proud, 3, (FeatherId, 1, 3)) { Food = Diets.Bird },
-        new(Bat, 6, 2.0, Temper.Shy, 0) { Flies = true, FlightHeight = 1.5, Rest = (0, 12) },
+        new(Bat, 6, 2.0, Temper.Shy, 0) { IsOfTheDark = true, Flies = true, FlightHeight = 1.5, Rest = (0, 12) },
         new(Bee, 10, 1.6, Temper.Proud, 2) { Food = Diets.Bee, IsArthropod = true, LooksAngry = true, Flies = true, Rest = (0, 12) },
         new(Zombie, 20, 1.5, Temper.Wild, 3, (RottenFleshId, 0, 2)) { IsUndead = true, WearsArmour = true, Tools = [(IronSwordId, 1), (IronShovelId, 1)] },
         new(Skeleton, 20, 1.5, Temper.Wild, 3, (BoneId, 0, 2), (ArrowId, 0, 2))

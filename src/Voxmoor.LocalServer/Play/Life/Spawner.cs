@@ -31,7 +31,7 @@ internal sealed class Spawner(Room room)
         foreach (var mob in mobs)
         {
             var nearest = room.Players.Values.Select(player => player.Place.DistanceTo(mob.Place)).DefaultIfEmpty(0).Min();
-            var isStray = mob is { Kind.Temper: Temper.Wild, Post: null } && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
+            var isStray = mob is { Kind.IsOfTheDark: true, Post: null } && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
             if (!mob.IsKept && (nearest > TooFar || isStray))
                 room.Life.Remove(mob);
         }
@@ -44,9 +44,9 @@ internal sealed class Spawner(Room room)
             if (!player.IsReady)
                 continue;
             var near = mobs.Where(mob => mob.Place.DistanceTo(player.Place) < 80).ToList();
-            if (near.Count(mob => mob.Kind.Temper != Temper.Wild) < MostAnimals)
+            if (near.Count(mob => !mob.Kind.IsOfTheDark) < MostAnimals)
                 Bring(player, isMonster: false);
-            if (room.HasVitals && room.Record.MobsMode == pMobsMode.MobsEnabled && near.Count(mob => mob.Kind.Temper == Temper.Wild) < MostMonsters
+            if (room.HasVitals && room.Record.MobsMode == pMobsMode.MobsEnabled && near.Count(mob => mob.Kind.IsOfTheDark) < MostMonsters
                 && Chance.Next(3) == 0)
             {
                 Bring(player, isMonster: true);
