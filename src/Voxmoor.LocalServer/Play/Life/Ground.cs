@@ -9,19 +9,64 @@ namespace Voxmoor.LocalServer.Play.Life;
 internal static class Ground
 {
     /// <summary>The highest floor at or under the place; far below the map when there is none.</summary>
-    public static double Below(ChunkStore chunks, Place place)
+    /// <param name="floats">Water carries, too.</param>
+    public static double Below(ChunkStore chunks, Place place, bool floats = false)
     {
         var block = place.Block with { Y = Math.Min((int)Math.Floor(place.Y + 0.01), Column.Height - 1) };
-        if (chunks.Peek(block.Chunk) == null)
+        if (chunks.Peek(block.Chunk) is not { } column)
             return place.Y;
-        for (var at = block; at.Y >= 0; at = at.Down)
+        for (; block.Y >= 0; block = block.Down)
         {
-            var (id, data) = chunks[at];
-            var top = Cells.Top(id, data);
-            if (top > 0 && at.Y + top <= place.Y + 0.01)
-                return at.Y + top;
+            var id = column.Ids[block.Index];
+            var top = Cells.Top(id, column.Data[block.Index]);
+            if (top > 0 && block.Y + top <= place.Y + 0.01)
+                return block.Y + top;
+            if (floats && Cells.IsWater(id))
+                return Math.Min(block.Y, place.Y);
         }
         return -100;
+    }
+
+    /// <summary>The same under a whole body: its edges find hold, too.</summary>
+    public static double Below(ChunkStore chunks, Place place, double width)
+    {
+        var (min, max) = Footprint(place, width);
+        var floor = double.MinValue;
+        for (var x = min.X; x <= max.X; x++)
+        {
+            for (var z = min.Z; z <= max.Z; z++)
+                floor = Math.Max(floor, Below(chunks, place with { X = x, Z = z }));
+        }
+        return floor;
+    }
+
+    /// <summary>Whether nothing solid is where a body would stand.</summary>
+    public static bool HasRoom(ChunkStore chunks, Place place, double height, double width = 0)
+    {
+        var (min, max) = Footprint(place, width);
+        for (var x = min.X; x <= max.X; x++)
+        {
+            for (var z = min.Z; z <= max.Z; z++)
+            {
+                if (chunks.Peek(ChunkPos.OfBlock(x, z)) is not { } column)
+                    return false;
+                for (var y = Math.Max(0, place.Y + 0.01); y < Math.Min(place.Y + height, Column.Height); y += 1)
+                {
+                    var at = new BlockPos(x, (int)Math.Floor(y), z);
+                    var top = Cells.Top(column.Ids[at.Index], column.Data[at.Index]);
+                    if (top > 0 && at.Y + top > place.Y + 0.05)
+                        return false;
+                }
+            }
+        }
+        return true;
+    }
+
+    /// <summary>The columns that a body touches. Touching a wall is not being in it.</summary>
+    private static (BlockPos Min, BlockPos Max) Footprint(Place place, double width)
+    {
+        var reach = Math.Max(0, (width / 2) - 0.005);
+        return ((place with { X = place.X - reach, Z = place.Z - reach }).Block, (place with { X = place.X + reach, Z = place.Z + reach }).Block);
     }
 
     /// <summary>Whether something solid is at that very point.</summary>
@@ -62,15 +107,6 @@ internal static class Ground
         var floor = Below(chunks, target);
         if (place.Y - floor > drop)
             return null;
-        // Room for the body above that floor.
-        for (var y = floor + 0.01; y < floor + height; y += 1)
-        {
-            var at = (target with { Y = y }).Block;
-            var (id, data) = chunks[at];
-            var top = Cells.Top(id, data);
-            if (top > 0 && at.Y + top > floor + 0.05)
-                return null;
-        }
-        return floor;
+        return HasRoom(chunks, target with { Y = floor }, height) ? floor : null;
     }
 }

@@ -28,6 +28,8 @@ internal sealed partial class Mind(Mob mob)
 
     private Random Chance => mob.Room.Random;
 
+    private readonly Way _way = new(mob);
+
     private double _goalX = mob.Place.X, _goalZ = mob.Place.Z;
     private int _rest = mob.Room.Random.Next(30);
     private int _still;
@@ -108,12 +110,12 @@ internal sealed partial class Mind(Mob mob)
             if (owner.Place.DistanceTo(mob.Place) > 24)
                 CatchUp(owner);
             else
-                mob.Walk(owner.Place.X, owner.Place.Z, mob.Kind.Speed * 1.6);
+                _way.Follow(owner.Place, mob.Kind.Speed * 1.6);
             _rest = 0;
             Wander(HeelReach);
             return;
         }
-        if (!mob.Stays && mob.FindMate() is { } mate && mob.Walk(mate.Place.X, mate.Place.Z, mob.Kind.Speed))
+        if (!mob.Stays && mob.FindMate() is { } mate && _way.Follow(mate.Place, mob.Kind.Speed))
         {
             mob.CalmDown();
             return;
@@ -280,11 +282,6 @@ internal sealed partial class Mind(Mob mob)
         if (mob.Kind.Flies)
             mob.Soar(enemy.Place.Y + 0.8);
         mob.Show(mob.Kind.LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
-        if (!mob.Walk(enemy.Place.X, enemy.Place.Z, mob.Kind.Speed * 1.5))
-        {
-            // Around the corner: try a little to the side.
-            var side = Chance.Next(2) == 0 ? 1 : -1;
-            mob.Walk(mob.Place.X + ((enemy.Place.Z - mob.Place.Z) * side), mob.Place.Z - ((enemy.Place.X - mob.Place.X) * side), mob.Kind.Speed * 1.5);
-        }
+        _way.Follow(enemy.Place, mob.Kind.Speed * 1.5);
     }
 }

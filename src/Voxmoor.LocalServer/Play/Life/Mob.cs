@@ -1,5 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.Data.Entities;
 using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
@@ -14,7 +13,7 @@ internal sealed partial class Mob : Being
 {
     public const int StepTicks = Settings.EntityMovesMs / 50;
     private const double StepSeconds = Settings.EntityMovesMs / 1000.0;
-    private const double HealthPerLevel = 0.25, SoarStep = 0.5;
+    private const double HealthPerLevel = 0.25;
 
     /// <summary>How long after a player's blow the mob's death counts as his, also by fire or by a fall.</summary>
     public const int HuntTicks = 200;
@@ -27,7 +26,6 @@ internal sealed partial class Mob : Being
     private Random Chance => Room.Random;
 
     private readonly Mind _mind;
-    private double _fallen;
     private int _alightTill;
     private int _looting;
     private (Player? By, int Till) _hunt;
@@ -48,6 +46,7 @@ internal sealed partial class Mob : Being
             _ => Chance.Next(16),
         };
         IsBaby = isBaby;
+        _width = Width;
         Size = kind.Type == pMapEntityType.Slime ? 1 << Chance.Next(3) : 0;
         _mind = new Mind(this);
     }
@@ -134,8 +133,6 @@ internal sealed partial class Mob : Being
 
     /// <summary>A horse wears its armour beside the saddle.</summary>
     private int ArmourPoints => Gear.ArmourPoints + (ItemKinds.Find(Load[1].Item.Type)?.Protection ?? 0);
-
-    public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
     public override pMapEntity Describe()
     {
@@ -253,6 +250,7 @@ internal sealed partial class Mob : Being
         if (IsGone || !isOnLand)
             return;
         Thrive();
+        Sink();
         Suffer();
         // Flowers don't move by themselves.
         if (IsDead || IsSteered || Kind.Speed == 0)
@@ -264,35 +262,6 @@ internal sealed partial class Mob : Being
 
     /// <summary>Its rider takes it up and down.</summary>
     private bool IsSteered => DriverId != 0 && IsSaddled;
-
-    /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
-    public bool Walk(double x, double z, double speed)
-    {
-        double dx = x - Place.X, dz = z - Place.Z;
-        var distance = Math.Sqrt((dx * dx) + (dz * dz));
-        if (distance < 0.05)
-            return true;
-        var step = Math.Min(distance, speed * Effects.Pace * StepSeconds);
-        double nx = Place.X + (dx / distance * step), nz = Place.Z + (dz / distance * step);
-        var facing = Place.Facing(Math.Atan2(dx, dz) * 180 / Math.PI);
-        var water = Cells.IsWater(Room.Chunks[Place.Block].Id);
-        var isBarred = Kind.Temper == Temper.Wild && Room.SpawnZone.Contains(Place with { X = nx, Z = nz }) && !Room.SpawnZone.Contains(Place);
-        if (isBarred || Ground.StepTo(Room.Chunks, Place, nx, nz, Math.Min(Height, 2), water ? 1.6 : 1.05, Kind.Flies ? 100 : 3.5) is not { } floor)
-        {
-            Place = facing with { X = Place.X, Z = Place.Z };
-            return false;
-        }
-        Place = facing with { X = nx, Z = nz, Y = floor > Place.Y ? floor : Place.Y };
-        return true;
-    }
-
-    /// <summary>One step up or down towards a height, for mobs that fly.</summary>
-    public void Soar(double height)
-    {
-        var next = Place with { Y = Math.Max(Ground.Below(Room.Chunks, Place), Place.Y + Math.Clamp(height - Place.Y, -SoarStep, SoarStep)) };
-        if (next.Y < Place.Y || Cells.IsOpen(Room.Chunks[(next with { Y = next.Y + Height }).Block].Id))
-            Place = next;
-    }
 
     public void Show(pMobAnimation pose)
     {
@@ -310,36 +279,10 @@ internal sealed partial class Mob : Being
 
     public void Look(Place at) => Place = Place.Facing(Math.Atan2(at.X - Place.X, at.Z - Place.Z) * 180 / Math.PI);
 
-    /// <summary>Gravity, water that carries, fire that burns.</summary>
     private void Suffer()
     {
         var (id, _) = Room.Chunks[Place.Block];
-        if (IsSteered)
-        {
-            _fallen = 0;
-        }
-        else if (Cells.IsWater(id))
-        {
-            _fallen = 0;
-            if (Cells.IsWater(Room.Chunks[Place.Block.Up].Id))
-                Place = Place with { Y = Place.Y + 0.35 };
-        }
-        else if (!Kind.Flies)
-        {
-            var floor = Ground.Below(Room.Chunks, Place);
-            if (Place.Y - floor > 0.02)
-            {
-                _fallen += 1;
-                Place = Place with { Y = Math.Max(floor, Place.Y - (0.5 * _fallen) - 0.4) };
-            }
-            else
-            {
-                if (_fallen > 4 && !Kind.FallsSoftly)
-                    Hurt(_fallen - 3, pDamageType.Fall, null);
-                _fallen = 0;
-            }
-        }
-        var burns = Cells.IsLava(id) || id == Ids.FireId || (Room.Ticks < _alightTill && !Cells.IsWater(id))
+        var burns = IsHot(Place) || (Room.Ticks < _alightTill && !Cells.IsWater(id))
             || (Kind.IsUndead && !Gear.CoversHead && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
         if (burns != IsBurning)
         {
@@ -396,17 +339,6 @@ internal sealed partial class Mob : Being
     }
 
     public void Ignite(int ticks) => _alightTill = Math.Max(_alightTill, Room.Ticks + ticks);
-
-    public void Push(Place from, double distance)
-    {
-        // It would go without its rider.
-        if (IsSteered)
-            return;
-        double dx = Place.X - from.X, dz = Place.Z - from.Z;
-        var length = Math.Max(0.1, Math.Sqrt((dx * dx) + (dz * dz)));
-        if (Ground.StepTo(Room.Chunks, Place, Place.X + (dx / length * distance), Place.Z + (dz / length * distance), Math.Min(Height, 2), 0.6, 30) != null)
-            Place = Place with { X = Place.X + (dx / length * distance), Z = Place.Z + (dz / length * distance) };
-    }
 
     public void DropLoot()
     {

@@ -1,0 +1,84 @@
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+/// <summary>Takes a mob to somebody: straight on while it can, else round what bars the way.</summary>
+internal sealed class Way(Mob mob)
+{
+    /// <summary>How many cells a search looks at: enough to come round a house.</summary>
+    private const int MostCells = 300;
+
+    /// <summary>Steps before the next search, after one that found the way and after one that didn't.</summary>
+    private const int Pause = 5, LongPause = 25;
+
+    private const double Beside = 1.3, Near = 0.6, Moved = 3;
+
+    private static readonly (int X, int Z)[] Round = [(1, 0), (0, 1), (-1, 0), (0, -1)];
+
+    private readonly Stack<Place> _cells = [];
+    private Place _goal;
+    private int _pause;
+
+    /// <summary>One step on the way; false when there is none.</summary>
+    public bool Follow(Place goal, double speed)
+    {
+        if (goal.DistanceTo(_goal) > Moved)
+            _cells.Clear();
+        if (_cells.Count == 0 && mob.Walk(goal.X, goal.Z, speed))
+            return true;
+        if (--_pause < 0 && _cells.Count == 0)
+            Find(goal);
+        if (!_cells.TryPop(out var next))
+            return false;
+        var distance = next.DistanceTo(mob.Place with { Y = next.Y });
+        if (distance < Near && (!_cells.TryPeek(out var second) || mob.Walk(second.X, second.Z, speed)))
+            return true;
+        if (distance > 0.05 && mob.Walk(next.X, next.Z, speed))
+        {
+            _cells.Push(next);
+            return true;
+        }
+        _cells.Clear();
+        return false;
+    }
+
+    /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal.</summary>
+    private void Find(Place goal)
+    {
+        var start = Place.On(mob.Place.Block) with { Y = mob.Place.Y };
+        var (nearest, left) = (start.Block, double.MaxValue);
+        var seen = new Dictionary<BlockPos, (Place At, BlockPos From, double Length)> { [start.Block] = (start, start.Block, 0) };
+        var open = new PriorityQueue<BlockPos, double>([(start.Block, 0)]);
+        for (var looked = 0; looked < MostCells && left > Beside && open.TryDequeue(out var cell, out _); looked++)
+        {
+            var (at, _, length) = seen[cell];
+            if (at.DistanceTo(goal) < left)
+                (nearest, left) = (cell, at.DistanceTo(goal));
+            var sides = Array.ConvertAll(Round, side => Look(side.X, side.Z, 1));
+            for (var i = 0; i < Round.Length; i++)
+            {
+                var (side, other) = (Round[i], Round[(i + 1) % Round.Length]);
+                // No short cut where a corner would be in the way.
+                if (sides[i] && sides[(i + 1) % Round.Length])
+                    Look(side.X + other.X, side.Z + other.Z, Math.Sqrt(2));
+            }
+
+            bool Look(int x, int z, double step)
+            {
+                if (mob.StepTo(at, at.X + x, at.Z + z) is not { } next)
+                    return false;
+                if (!seen.TryGetValue(next.Block, out var known) || known.Length > length + step)
+                {
+                    seen[next.Block] = (next, cell, length + step);
+                    open.Enqueue(next.Block, length + step + next.DistanceTo(goal));
+                }
+                return true;
+            }
+        }
+        (_goal, _pause) = (goal, left > Beside ? LongPause : Pause);
+        _cells.Clear();
+        for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
+            _cells.Push(seen[cell].At);
+    }
+}

@@ -1,0 +1,140 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>
+/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, o the player and m the creature.
+/// They act within one turn of the game's thread, so that no machine is too slow for them.
+/// </summary>
+public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private const int Floor = 100, Depth = 6;
+
+    [Theory]
+    [InlineData("behind a tree", true, "..........", "..o...#..m", "..........")]
+    [InlineData("behind a wall", true, "......#.....", "......#.....", "o.....#....m", "......#.....", "............")]
+    [InlineData("at a house whose door is aside", true, ".............", "..#######....", "..#.....#....", "..#o....#...m", "..#.....#....", "..###D###....", ".............")]
+    [InlineData("at a house whose walls touch only at their edges", false,
+        ".#######...", "#.......#..", "#.......#..", "#.......#..", "#...o...#..", "#.......#..", "#.......#..", "#.......#..", ".#######...", "...........", "..........m")]
+    [InlineData("across a lake", true, "..~~~~~..", "o.~~~~~.m", "..~~~~~..")]
+    [InlineData("beyond a footbridge", true, "..   ....", "o.===..m.", "..   ....")]
+    [InlineData("beyond a gorge", false, "..   ....", "o.   ..m.", "..   ....")]
+    [InlineData("across lava", false, "..LLL....", "o.LLL...m", "..LLL....")]
+    public async Task AFollowerComesWhereAWayLeads(string where, bool comes, params string[] rows)
+    {
+        var (client, player) = await fixture.Enter(where);
+        await using var _ = client;
+        foreach (var type in new[] { pMapEntityType.Wolf, pMapEntityType.Horse, pMapEntityType.Vindicator })
+        {
+            var nearest = await fixture.Server.Realm.Loop.Ask(() =>
+            {
+                var corner = Draw(player.Room, rows);
+                var mob = new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'));
+                (player.Place, player.SparedTill) = (On(corner, rows, 'o'), int.MaxValue);
+                if (mob.Kind.Temper == Temper.Wild)
+                    mob.Hurt(1, pDamageType.Hit, player);
+                else
+                    mob.BelongTo(player);
+                return Enumerable.Range(0, 20 * 20).Min(tick =>
+                {
+                    mob.Tick(tick);
+                    return mob.Place.DistanceTo(player.Place);
+                });
+            });
+            Assert.True(nearest < 4.1 == comes, $"A {type} {where} came as near as {nearest:0.0}.");
+        }
+    }
+
+    /// <summary>Who mounts an animal that is in a wall rides through that wall.</summary>
+    [Fact]
+    public async Task AnimalsStayInTheirPenOutOfItsWallsAndOutOfLava()
+    {
+        string[] rows = [".######.", "#......#", "#......#", "#......#", "#...LL.#", "#...LL.#", "#......#", ".######."];
+        var (client, player) = await fixture.Enter("herdsman");
+        await using var _ = client;
+        var harm = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            var harm = new List<string>();
+            player.Place = player.Place with { Y = 0 };
+            foreach (var kind in MobKind.All.Values.Where(kind => kind.Food.Count > 0 && !kind.Flies))
+            {
+                var mob = new Mob(player.Room, kind, Place.On(corner + (2, 0, 2)));
+                var free = 1 + (BodySizes.Of((int)kind.Type).Width / 2) - 0.01;
+                for (var tick = 0; tick < 20 * 60 * 5; tick++)
+                {
+                    mob.Tick(tick);
+                    double x = mob.Place.X - corner.X, z = mob.Place.Z - corner.Z;
+                    if (Math.Min(x, z) < free || Math.Max(x, z) > 8 - free || mob.Health < mob.MaxHealth)
+                    {
+                        harm.Add($"{kind.Type} at {x:0.0}, {z:0.0} with {mob.Health} after {tick}");
+                        break;
+                    }
+                    // Blows throw it against the walls.
+                    if (tick % 400 == 0 && x < 4)
+                        mob.Push(mob.Place with { X = mob.Place.X + 1, Z = mob.Place.Z + player.Room.Random.NextDouble() }, 2);
+                }
+            }
+            return harm;
+        });
+        Assert.Empty(harm);
+    }
+
+    [Fact]
+    public async Task AFallHurtsByItsBlocks()
+    {
+        var (client, player) = await fixture.Enter("cliff");
+        await using var _ = client;
+        var lost = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, ["..."]);
+            return new[] { 3, 4, 10, 20 }.Select(height =>
+            {
+                var horse = new Mob(player.Room, MobKind.All[pMapEntityType.Horse], Place.On(corner + (1, height, 0)));
+                for (var tick = 0; tick < 100; tick++)
+                    horse.Tick(tick);
+                return horse.MaxHealth - horse.Health;
+            }).ToList();
+        });
+        Assert.Equal([0, 1, 7, 17], lost);
+    }
+
+    private static BlockPos Draw(Room room, string[] rows)
+    {
+        var corner = room.SpawnPlace.Block with { Y = Floor };
+        for (var x = -2; x < 16; x++)
+        {
+            for (var z = -2; z < 14; z++)
+            {
+                var sign = rows.ElementAtOrDefault(z)?.ElementAtOrDefault(x) is { } drawn and not '\0' ? drawn : '#';
+                for (var y = -Depth; y < 4; y++)
+                {
+                    var (id, data) = (sign, y) switch
+                    {
+                        (_, -Depth) => (Ids.StoneId, 0),
+                        ('~', < 0) => (Ids.StillWaterId, 0),
+                        ('L', -1) => (Ids.StillLavaId, 0),
+                        (not ' ' and not '=', < 0) or ('#', _) => (Ids.StoneId, 0),
+                        ('=', 0) => (Ids.StoneId, 0),
+                        ('D', 0) => (Ids.WoodDoorId, 4),
+                        ('D', 1) => (Ids.WoodDoorId, 12),
+                        _ => (Ids.AirId, 0),
+                    };
+                    room.Chunks.Set(corner + (x, y, z), id, data);
+                }
+            }
+        }
+        return corner;
+    }
+
+    private static Place On(BlockPos corner, string[] rows, char sign)
+    {
+        var z = Array.FindIndex(rows, row => row.Contains(sign));
+        return Place.On(corner + (rows[z].IndexOf(sign), 0, z));
+    }
+}
