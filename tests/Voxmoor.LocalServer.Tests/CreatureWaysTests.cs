@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -102,6 +103,49 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
             }).ToList();
         });
         Assert.Equal([0, 1, 7, 17], lost);
+    }
+
+    [Theory]
+    [InlineData("seen", 14, false, true)]
+    [InlineData("hidden", 14, true, false)]
+    [InlineData("hidden but near", 3, true, true)]
+    public async Task APotionHidesFromMonstersThatAreNotNear(string who, int distance, bool isInvisible, bool isHurt)
+    {
+        var (client, player) = await fixture.Enter(who);
+        await using var _ = client;
+        var lost = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, ["..............."]);
+            (player.Place, player.SparedTill) = (Place.On(corner), 0);
+            if (isInvisible)
+                player.Vitals.Effects.Add(pStatusEffectType.Invisibility, 0, 1000);
+            var mob = new Mob(player.Room, MobKind.All[pMapEntityType.Vindicator], Place.On(corner + (distance, 0, 0)));
+            for (var tick = 0; tick < 20 * 8; tick++)
+                mob.Tick(tick);
+            return Vitals.Most - player.Vitals.Health;
+        });
+        Assert.Equal(isHurt, lost > 0);
+    }
+
+    [Fact]
+    public async Task AGolemStrikesThroughNoWall()
+    {
+        var (client, player) = await fixture.Enter("golem's");
+        await using var _ = client;
+        var (behind, before) = await fixture.Server.Realm.Loop.Ask(() => (Fight("..#.."), Fight(".....")));
+        Assert.Equal((false, true), (behind, before));
+
+        bool Fight(string row)
+        {
+            var corner = Draw(player.Room, [row, row, row]);
+            var monster = new Mob(player.Room, MobKind.All[pMapEntityType.Silverfish], Place.On(corner + (3, 0, 1)));
+            var golem = new Mob(player.Room, MobKind.All[pMapEntityType.IronGolem], Place.On(corner + (1, 0, 1)));
+            player.Room.Life.Add(monster);
+            for (var tick = 0; tick < 100; tick++)
+                golem.Tick(tick);
+            player.Room.Life.Remove(monster);
+            return monster.Health < monster.MaxHealth;
+        }
     }
 
     private static BlockPos Draw(Room room, string[] rows)

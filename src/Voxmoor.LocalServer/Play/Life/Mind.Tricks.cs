@@ -85,12 +85,12 @@ internal sealed partial class Mind
         return true;
     }
 
-    /// <summary>Goes for the nearest monster, but leaves those alone that explode.</summary>
+    /// <summary>Goes for the nearest monster that it sees, but leaves those alone that explode.</summary>
     private bool TryToGuard()
     {
         var monster = mob.Room.Life.Mobs
             .Where(other => other is { Kind: { Temper: Temper.Wild, Explodes: false }, IsDead: false })
-            .Where(other => other.Place.DistanceTo(mob.Place) < GuardSight && Math.Abs(other.Place.Y - mob.Place.Y) < 3)
+            .Where(other => other.Place.DistanceTo(mob.Place) < GuardSight && Math.Abs(other.Place.Y - mob.Place.Y) < 3 && Sees(other.Place, other.Height / 2))
             .MinBy(other => other.Place.SquareTo(mob.Place));
         if (monster == null)
             return false;

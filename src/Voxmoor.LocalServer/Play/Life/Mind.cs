@@ -26,6 +26,10 @@ internal sealed partial class Mind(Mob mob)
     /// <summary>How long a mob remembers an attacker, and a monster an enemy that it has lost from sight.</summary>
     private const int GrudgeSteps = 150;
 
+    /// <summary>How long it looks for somebody whom a potion hides, and from how near it notices him all the same.</summary>
+    private const int SearchSteps = 15;
+    private const double HiddenSight = 3;
+
     private Random Chance => mob.Room.Random;
 
     private readonly Way _way = new(mob);
@@ -202,7 +206,7 @@ internal sealed partial class Mind(Mob mob)
             return null;
         if (_enemy is { } known
             && (known.IsGone || known.Vitals.IsDead || mob.Room.SpawnZone.Contains(known.Place) || known.Place.DistanceTo(mob.Place) > Sight * 1.6
-                || --_anger <= 0))
+                || --_anger <= (IsHidden(known) ? GrudgeSteps - SearchSteps : 0)))
         {
             _enemy = null;
             mob.CalmDown();
@@ -222,8 +226,13 @@ internal sealed partial class Mind(Mob mob)
         return null;
     }
 
-    private bool Sees(Player player) =>
-        Ground.IsInView(mob.Room.Chunks, mob.Place with { Y = mob.Place.Y + (mob.Height * 0.85) }, player.Place with { Y = player.Place.Y + 1.5 });
+    private bool IsHidden(Player player) =>
+        player.Vitals.Effects.Has(pStatusEffectType.Invisibility) && player.Place.DistanceTo(mob.Place) > HiddenSight;
+
+    private bool Sees(Player player) => !IsHidden(player) && Sees(player.Place, 1.5);
+
+    private bool Sees(Place feet, double height) =>
+        Ground.IsInView(mob.Room.Chunks, mob.Place with { Y = mob.Place.Y + (mob.Height * 0.85) }, feet with { Y = feet.Y + height });
 
     private void Attack(Player enemy)
     {
