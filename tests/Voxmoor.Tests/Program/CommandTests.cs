@@ -49,7 +49,8 @@ public sealed class CommandTests
             game.Until(() =>
             {
                 // It blows up soon after it is called.
-                hadChargedCreeper |= game.OnServer(player => player.Room.Life.Mobs.Any(mob => mob is { Type: pMapEntityType.Creeper, IsCharged: true, Place.Pitch: 0 }));
+                hadChargedCreeper |= game.OnServer(player =>
+                    player.Room.Life.Mobs.Any(mob => mob is { Type: pMapEntityType.Creeper, IsCharged: true, Place.Pitch: 0 }));
                 return answers.Exists(answer => answer.StartsWith("Unknown"));
             }, $"the answer to {command}");
             var own = answers.Where(answer => answer.Contains('/')).SkipLast(1).ToList();
