@@ -57,18 +57,16 @@ internal sealed class Population(Room room)
             },
             _ => Mob.Of(room, record),
         };
+        if (being == null)
+            return;
+        // By its number a rider finds his mount again.
+        being.Id = record.EntityId;
+        _lastId = Math.Min(_lastId, being.Id);
         // Nobody sees it fall any more.
         if (being is Mob { IsDead: true } dead)
-        {
             dead.DropLoot();
-        }
-        else if (being != null)
-        {
-            // By its number a rider finds his mount again.
-            being.Id = record.EntityId;
-            _lastId = Math.Min(_lastId, being.Id);
+        else
             _all[being.Id] = being;
-        }
     }
 
     public bool Remove(Being being, long consumerId = 0)

@@ -21,7 +21,8 @@ internal sealed class RoomStore(Room room, SavedLand land, SaveFolder folder)
     {
         foreach (var record in Read(ContainersFile, pBlockEntity.Parser, record => record.ChunkPosition != null))
             room.Containers.Restore(record);
-        foreach (var record in Read(BeingsFile, pMapEntity.Parser, record => record.Position != null))
+        // The latest first: what the others drop gets numbers that nobody has.
+        foreach (var record in Read(BeingsFile, pMapEntity.Parser, record => record.Position != null).OrderBy(record => record.EntityId))
             room.Life.Restore(record);
     }
 
