@@ -11,7 +11,7 @@ internal static class AccountRequests
     public static ActionError? Update(Session session, pUpdateUserAccountAction request)
     {
         var account = session.Account!;
-        if (request is { HasSkin: true, Skin: not 0 } && !account.Purchases.ContainsKey(request.Skin))
+        if (request is { HasSkin: true, Skin: not 0 } && !(Shops.IsSkin(request.Skin) && account.Purchases.ContainsKey(request.Skin)))
             return Shops.IsSkin(request.Skin) ? ActionError.SkinNotPurchased : ActionError.UnknownStandardSkinId;
         if (request.HasNickname && Rename(session, request.Nickname) is { } error)
             return error;

@@ -186,6 +186,8 @@ internal static class EntityRequests
 
     public static ActionError? Apply(Player player, pApplyItemToEntityAction request)
     {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
         if (player.Room.Life.Find<Mob>(request.EntityId, request.ChunkPosition) is not { IsDead: false } mob || mob.Place.DistanceTo(player.Place) > TouchReach)
             return ActionError.EntityNotFound;
         var slot = player.HandSlot;

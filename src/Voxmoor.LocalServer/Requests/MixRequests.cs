@@ -38,6 +38,8 @@ internal static class MixRequests
 
     public static ActionError? Mix(Player player, pMixItemsAction request)
     {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
         if ((uint)request.SourceSlot >= Player.Slots)
             return ActionError.InvalidRequest;
         var source = player.Inventory[request.SourceSlot];

@@ -39,6 +39,8 @@ internal sealed partial class Mob
     {
         if (name != null && item == Ids.NameTagId)
         {
+            if (OwnerId != 0 && OwnerId != player.Id)
+                return false;
             Name = name;
             Tell(record => record.Name = name);
             return true;
