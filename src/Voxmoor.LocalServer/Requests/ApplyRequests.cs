@@ -44,8 +44,9 @@ internal static class ApplyRequests
     {
         if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at)
             return ActionError.StaleClientData;
+        // Clients don't look whose land lies across a border.
         if (BlockRequests.Check(player, at) is { } error)
-            return error;
+            return error == ActionError.InvalidVitalStatus ? error : ActionError.StaleClientData;
         var hand = player.Hand;
         if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)
             return ActionError.StaleClientData;

@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -26,7 +27,11 @@ internal static class TradeRequests
             return null;
         }
         if (me.Vitals.IsInBattle)
-            return ActionError.InBattleRestriction;
+        {
+            // Clients take the refusal itself for a mistake of theirs.
+            me.Inform(new Line("ActionErrors/InBattleRestriction"));
+            return ActionError.StaleClientData;
+        }
         if (partner.Vitals.IsInBattle)
             return ActionError.StaleClientData;
         if (partner.Session.Trade is not { } his || his.PartnerId != me.Id)
