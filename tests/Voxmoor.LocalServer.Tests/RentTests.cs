@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -22,6 +23,22 @@ public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return true;
         });
         Assert.InRange((await builder.Expect<pChunkDataEvent>(e => e.PackedTdls.IsEmpty)).ChangesTtl, 29 * Clock.Day, FreeLand.TimeToLive);
+    }
+
+    [Fact]
+    public async Task NeighboursHearWhenARentHasRunOut()
+    {
+        await using var neighbour = await RawClient.LogInAsync(fixture.Server, "patient neighbour");
+        var chunk = Place.Of((await neighbour.JoinAsync(1)).Player.Position).Chunk;
+        var land = new RentedLand { Room = 1, X = chunk.X + 1, Z = chunk.Z, Owner = 7, Until = Clock.Now + 500 };
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            fixture.Server.Realm.Accounts.Book.Land.Add(land);
+            return true;
+        });
+        neighbour.Forget();
+        var news = await neighbour.Expect<pChunkDataEvent>(news => news.ChunkPosition.X == land.X && news.ChunkPosition.Z == land.Z);
+        Assert.Equal((0, true), (news.RenterId, Clock.Now >= land.Until));
     }
 
     [Fact]

@@ -1,6 +1,10 @@
+using System.Text;
 using Google.Protobuf;
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -87,18 +91,78 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(2400, await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[owner.Id].Account!.Coins));
     }
 
-    [Fact]
-    public async Task AVisitorIsLedOutWhenTheOwnerClosesHisMap()
+    [Theory]
+    [InlineData("closed", false)]
+    [InlineData("closed", true)]
+    [InlineData("no longer friends", false)]
+    [InlineData("no longer friends", true)]
+    public async Task NobodyStaysOnAMapThatHeMayNoLongerEnter(string reason, bool isLineCut)
     {
-        await using var owner = await RawClient.LogInAsync(fixture.Server, "hermit");
-        await using var visitor = await RawClient.LogInAsync(fixture.Server, "visitor");
-        await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Cave", JoinPrivilege = pMapPrivilege.All } });
+        await using var owner = await RawClient.LogInAsync(fixture.Server, $"host {reason} {isLineCut}");
+        await using var visitor = await RawClient.LogInAsync(fixture.Server, $"visitor {reason} {isLineCut}");
+        await owner.Send(new pFriendshipRequestAction { TargetUserId = visitor.Id });
+        await visitor.Expect<pFriendshipRequestEvent>();
+        await visitor.Send(new pFriendshipReplyAction { TargetUserId = owner.Id, IsAccepted = true });
+        await owner.Expect<pFriendshipReplyEvent>();
+        await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Cave", JoinPrivilege = pMapPrivilege.Friends } });
         var room = (await owner.Expect<pRoomCreatedEvent>()).Room;
         await owner.JoinAsync(room.Id, radius: 0);
         await visitor.JoinAsync(room.Id, radius: 0);
-        await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, JoinPrivilege = pMapPrivilege.Owner } });
-        Assert.False((await visitor.Expect<pMapLeftEvent>()).IsRoomAccessible);
+        visitor.Forget();
+        if (isLineCut)
+        {
+            await visitor.DisposeAsync();
+            await owner.Expect<pPlayerRemovedEvent>();
+        }
+
+        if (reason == "closed")
+            await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, JoinPrivilege = pMapPrivilege.Owner } });
+        else
+            await owner.Send(new pCancelFriendshipAction { FriendId = visitor.Id });
+
+        if (isLineCut)
+        {
+            await owner.Expect<IMessage>(news => news is pActionSucceededEvent or pFriendListEvent { List.Count: 0 });
+            await using var back = await RawClient.ConnectAsync(fixture.Server);
+            await back.Send(new pSetupProtocolAction { ProtocolVersion = 164 });
+            await back.Send(new pRestoreUserSessionAction { UserId = visitor.Id, SessionSecret = visitor.SessionSecret });
+            await back.Expect<pRestoreUserSessionFailedEvent>();
+        }
+        else
+        {
+            // News of the map would no longer find it.
+            Assert.False(Assert.IsType<pMapLeftEvent>(await visitor.Expect<IMessage>(news => news is pMapLeftEvent or pRoomDataEvent)).IsRoomAccessible);
+        }
         Assert.Equal([owner.Id], await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Rooms.Instances(room.Id).Single().Players.Keys.ToArray()));
+    }
+
+    [Fact]
+    public async Task ADeletedAccountLeavesNoTraceAndItsClanALeader()
+    {
+        var realm = fixture.Server.Realm;
+        await using var leader = await RawClient.LogInAsync(fixture.Server, "leader who goes");
+        await using var next = await RawClient.LogInAsync(fixture.Server, "leader who comes");
+        await using var invited = await RawClient.LogInAsync(fixture.Server, "somebody invited");
+        await leader.Send(new pCreateClanAction { Clan = new pClan { Name = "Rooks", Tag = "ROOK", IsAutoJoined = true } });
+        var clan = (await leader.Expect<pMyClanEvent>()).Clan.Id;
+        await next.Send(new pJoinClanAction { ClanId = clan });
+        await leader.Expect<pNotificationEvent>(news => news.Type == pNotification.ClanMateJoined);
+        await leader.Send(new pSetClanRoleAction { ClanId = clan, TargetUserId = invited.Id, Role = pClanRole.Soldier });
+        await invited.Expect<pClanInvitationsEvent>(news => news.Clans.Count > 0);
+        var place = Place.Of((await leader.JoinAsync(1)).Player.Position).Chunk;
+        await next.JoinAsync(1);
+        await leader.Send(new pRentChunksAction { Days = 2, ChunkPositions = { place.ToMessage() } });
+        await next.Expect<pChunkDataEvent>(news => news.RenterId == leader.Id);
+
+        foreach (var client in new[] { invited, leader })
+        {
+            await client.Send(new pDeleteAccountAction());
+            await client.Expect<pRemoteLogoutEvent>();
+            Assert.DoesNotContain(client.Id.ToString(), await realm.Loop.Ask(() => Encoding.UTF8.GetString(BookFormat.Write(realm.Accounts.Book))));
+        }
+        await next.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.User.ClanRole == pClanRole.Leader);
+        await next.Expect<pNotificationEvent>(news => news.Type == pNotification.ClanLeaderChanged);
+        await next.Expect<pChunkDataEvent>(news => news.ChunkPosition.Equals(place.ToMessage()) && news.RenterId == 0);
     }
 
     [Fact]

@@ -42,7 +42,7 @@ internal sealed class Absences(Realm realm)
         }
         if (!_byAccount.TryGetValue(accountId, out var absence) || absence.Secret != secret || !account.KeyHashes.Contains(absence.Session.KeyHash!))
             return false;
-        if (absence.Player is { } known && !(realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known)))
+        if (absence.Player is { } known && !(realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known) && known.Room.Admits(account)))
         {
             End(accountId);
             return false;

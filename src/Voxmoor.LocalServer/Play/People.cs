@@ -121,6 +121,7 @@ internal sealed class People(Realm realm)
     public void Disband(Clan clan)
     {
         realm.Accounts.Book.Clans.Remove(clan.Id);
+        realm.Accounts.Book.Images.Remove(clan.ImageId);
         foreach (var applicant in clan.Applicants.Where(applicant => applicant.IsInvited))
         {
             if (realm.Accounts.Find(applicant.UserId) is { } invited)
@@ -223,9 +224,25 @@ internal sealed class People(Realm realm)
             if (MembersOf(clan).Where(member => member != account).MaxBy(member => member.ClanRole) is not { } next)
                 Disband(clan);
             else if (account.ClanRole == pClanRole.Leader)
-                next.ClanRole = pClanRole.Leader;
+                Lead(clan, next);
         }
+        foreach (var other in realm.Accounts.Book.Clans.Values)
+            other.Applicants.RemoveAll(applicant => applicant.UserId == account.Id);
+        var land = realm.Accounts.Book.Land.Where(land => land.Owner == account.Id).ToList();
+        realm.Accounts.Book.Land.RemoveAll(land.Contains);
+        foreach (var room in land.Select(land => land.Room).Distinct().SelectMany(realm.Rooms.Instances))
+            room.TellChunks(chunk => land.Exists(land => (land.Room, land.X, land.Z) == (room.Id, chunk.X, chunk.Z)));
         foreach (var room in realm.Rooms.AllOwned.Where(room => room.OwnerId == account.Id).ToList())
             realm.Rooms.Delete(room.Id);
+    }
+
+    private void Lead(Clan clan, Account next)
+    {
+        next.ClanRole = pClanRole.Leader;
+        if (realm.Online.TryGetValue(next.Id, out var session))
+            SendAccount(session);
+        var news = new Line("Server/ClanLeaderChanged", next.Nickname);
+        Notify(next, pNotification.ClanLeaderChanged, news, clan.Id);
+        NotifyClan(clan, next, pNotification.ClanLeaderChanged, news);
     }
 }

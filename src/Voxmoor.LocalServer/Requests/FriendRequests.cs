@@ -101,6 +101,8 @@ internal static class FriendRequests
             return ActionError.StaleClientData;
         other.Friends.Remove(me.Id);
         Letters.Discard(other, me.Id);
+        foreach (var id in (ReadOnlySpan<long>)[me.Id, other.Id])
+            realm.Online.GetValueOrDefault(id)?.Player?.Room.LeadOutStrangers();
         SendAccounts(realm, me, other);
         Tell(realm, me, other, new pFriendshipCancelledEvent { Source = realm.People.Describe(me), TargetId = other.Id });
         return null;

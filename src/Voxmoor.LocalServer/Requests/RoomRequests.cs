@@ -31,7 +31,7 @@ internal static class RoomRequests
     public static ActionError? Join(Session session, pJoinMapAction request)
     {
         var account = session.Account!;
-        if (session.Realm.Rooms.Find(request.RoomId) is not { } room || !MayJoin(account, room.Record))
+        if (session.Realm.Rooms.Find(request.RoomId) is not { } room || !room.Admits(account))
             return ActionError.RoomNotAccessible;
         if (room.Players.Count >= MostPlayers)
             return ActionError.PlayerLimitExceeded;
@@ -46,13 +46,6 @@ internal static class RoomRequests
         session.Realm.People.PresenceChanged(account);
         return null;
     }
-
-    private static bool MayJoin(Accounts.Account account, pRoom room) => !room.HasOwnerId || room.OwnerId == account.Id || room.JoinPrivilege switch
-    {
-        pMapPrivilege.All => true,
-        pMapPrivilege.Friends => account.IsFriendOf(room.OwnerId),
-        _ => false,
-    };
 
     public static ActionError? Leave(Session session)
     {
@@ -114,9 +107,6 @@ internal static class RoomRequests
         }
         Settle(record, request);
         realm.Rooms.Save(record);
-        var visitors = realm.Rooms.Instances(record.Id).SelectMany(static room => room.Players.Values);
-        foreach (var player in visitors.Where(player => !MayJoin(player.Account, record)).ToList())
-            player.Session.LeadOut();
         session.Send(new pActionSucceededEvent { ActionType = (int)Type.EditRoomAction });
         return null;
     }

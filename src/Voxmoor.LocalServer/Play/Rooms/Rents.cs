@@ -15,10 +15,22 @@ internal sealed class Rents(Room room)
 
     private const int FarthestOffer = 16, FarthestMeadow = 3, EditPermission = 1;
 
+    private long _toldAt = Clock.Now;
+
     private List<RentedLand> Land => room.Realm.Accounts.Book.Land;
 
     /// <summary>The chunk's rent, if it hasn't ended.</summary>
     public RentedLand? Find(ChunkPos chunk) => Record(chunk) is { } land && land.Until > Clock.Now ? land : null;
+
+    /// <summary>Whoever holds land whose rent has just run out hears that it is free.</summary>
+    public void Tick()
+    {
+        var (before, now) = (_toldAt, _toldAt = Clock.Now);
+        if (Land.Exists(HasEnded))
+            room.TellChunks(chunk => Record(chunk) is { } land && HasEnded(land));
+
+        bool HasEnded(RentedLand land) => land.Until > before && land.Until <= now;
+    }
 
     /// <summary>The renter builds on his land, and those friends whom he lets.</summary>
     public bool MayBuild(Player player, ChunkPos chunk) => !IsForeign(player.Id, chunk) ||

@@ -67,7 +67,7 @@ internal sealed class Room
     /// <summary>All chance in this room. It follows from the seed.</summary>
     public Random Random { get; }
 
-    public pRoom Record { get; }
+    public pRoom Record { get; private set; }
     public IChunkSource Land { get; }
     public ChunkStore Chunks { get; }
     public Edits Edits { get; }
@@ -255,6 +255,8 @@ internal sealed class Room
         if (Weather == pWeatherState.Thunder && Ticks % 20 == 0)
             Lightning.TryToStrike(this);
         Games.Tick();
+        if (Ticks % 20 == 0)
+            Rents.Tick();
         foreach (var feature in Features)
             feature.Tick(Ticks);
         if (Ticks % 10 == 0)
@@ -300,10 +302,11 @@ internal sealed class Room
         return record;
     }
 
-    /// <summary>Changes those of the room's settings that the record holds.</summary>
+    /// <summary>Takes over new settings. They may close the map to some who are on it.</summary>
     public void Change(pRoom record)
     {
-        Record.MergeFrom(record);
+        Record = record;
+        LeadOutStrangers();
         foreach (var player in Players.Values)
             player.Send(new pRoomDataEvent { Room = DescribeFor(player) });
     }
@@ -386,20 +389,26 @@ internal sealed class Room
         return SpawnZone.Contains(chunk) || (Mode == pGameMode.HungerGames && Math.Max(Math.Abs(chunk.X - middle.X), Math.Abs(chunk.Z - middle.Z)) <= 1);
     }
 
-    /// <summary>Who may change blocks here.</summary>
-    public bool MayBuild(Player player, ChunkPos chunk)
+    /// <summary>Who may be here.</summary>
+    public bool Admits(Account account) => Permits(Record.JoinPrivilege, account);
+
+    /// <summary>A right to be here may end while its holder is.</summary>
+    public void LeadOutStrangers()
     {
-        if (!Games.PermitsEdits || IsSpawnZone(chunk))
-            return false;
-        if (!Record.HasOwnerId || Record.OwnerId == player.Id)
-            return true;
-        return Record.EditPrivilege switch
-        {
-            pMapPrivilege.All => true,
-            pMapPrivilege.Friends => player.Account.IsFriendOf(Record.OwnerId),
-            _ => false,
-        };
+        foreach (var player in Players.Values.Where(player => !Admits(player.Account)).ToList())
+            player.Session.LeadOut();
     }
+
+    private bool Permits(pMapPrivilege privilege, Account account) => !Record.HasOwnerId || Record.OwnerId == account.Id || privilege switch
+    {
+        pMapPrivilege.All => true,
+        pMapPrivilege.Friends => account.IsFriendOf(Record.OwnerId),
+        _ => false,
+    };
+
+    /// <summary>Who may change blocks here.</summary>
+    public bool MayBuild(Player player, ChunkPos chunk) =>
+        Games.PermitsEdits && !IsSpawnZone(chunk) && Permits(Record.EditPrivilege, player.Account);
 
     /// <summary>
     /// Whether what runs, grows or explodes in one chunk may change another: not where nobody builds, and not from outside where somebody

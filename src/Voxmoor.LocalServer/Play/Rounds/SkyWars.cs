@@ -30,7 +30,8 @@ internal sealed class SkyWars(Room room) : Battle(room)
     {
         base.Start();
         // Not before the start, which replaces all that the players carry.
-        Room.Change(new pRoom { PermitsInventoryShopping = true });
+        Room.Record.PermitsInventoryShopping = true;
+        Room.Change(Room.Record);
         for (var island = 0; island < MostPlayers; island++)
             PutChest(OnIslands(island, Arena.IslandDistance - StepsToChest).Block, isBest: false);
         foreach (var x in (ReadOnlySpan<int>)[-2, 2])
