@@ -19,9 +19,11 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [Theory]
     [InlineData("behind a tree", true, "..........", "..o...#..m", "..........")]
     [InlineData("behind a wall", true, "......#.....", "......#.....", "o.....#....m", "......#.....", "............")]
-    [InlineData("at a house whose door is aside", true, ".............", "..#######....", "..#.....#....", "..#o....#...m", "..#.....#....", "..###D###....", ".............")]
+    [InlineData("at a house whose door is aside", true,
+        ".............", "..#######....", "..#.....#....", "..#o....#...m", "..#.....#....", "..###D###....", ".............")]
     [InlineData("at a house whose walls touch only at their edges", false,
-        ".#######...", "#.......#..", "#.......#..", "#.......#..", "#...o...#..", "#.......#..", "#.......#..", "#.......#..", ".#######...", "...........", "..........m")]
+        ".#######...", "#.......#..", "#.......#..", "#.......#..", "#...o...#..",
+        "#.......#..", "#.......#..", "#.......#..", ".#######...", "...........", "..........m")]
     [InlineData("across a lake", true, "..~~~~~..", "o.~~~~~.m", "..~~~~~..")]
     [InlineData("beyond a footbridge", true, "..   ....", "o.===..m.", "..   ....")]
     [InlineData("beyond a gorge", false, "..   ....", "o.   ..m.", "..   ....")]
