@@ -99,6 +99,59 @@ public sealed class PlayTests : IDisposable
         InputQueue.Release(Key.W);
     }
 
+    /// <summary>Neither flies back to where one of them was before the other led.</summary>
+    [Fact]
+    public void RiderAndMountStayWhereTheyAreWhenTheReinsAreTakenOffAndPutOnAgain()
+    {
+        var me = Ride(pMapEntityType.Horse);
+        var mount = me.RidingEntityView!.RidingEntity;
+        var horse = _game.OnServer(player => player.Room.Life.Find<Mob>(player.TransportId)!);
+        var start = me.Position;
+        InputQueue.Press(Key.W);
+        _game.Until(() => Vector3.Distance(me.Position, start) > 4, "a ride");
+        InputQueue.Release(Key.W);
+        _game.Robot.Wait(0.5);
+        ExpectNoLeap(() => Saddle(0), Enums.RidingState.UncontrolledRiding);
+
+        start = me.Position;
+        for (var i = 0; i < 12; i++)
+        {
+            var next = horse.Place with { X = horse.Place.X + 0.4, Y = horse.Place.Y + 3 };
+            _game.OnServer(player => horse.Place = next with { Y = Ground.Below(player.Room.Chunks, next) });
+            _game.Robot.Wait(0.2);
+        }
+
+        Assert.InRange(Vector3.Distance(me.Position, start), 3, 9);
+
+        ExpectNoLeap(() => Saddle(Ids.SaddleId), Enums.RidingState.ControlledRidingMob);
+
+        // He has got off, and hears of it later than of the free horse.
+        ExpectNoLeap(() => _game.OnServer(_ => horse.Tell(record => record.DriverId = 0)), Enums.RidingState.UncontrolledRiding);
+
+        void Saddle(int item) => _game.OnServer(player =>
+        {
+            horse.Load[0] = item == 0 ? Stacks.Empty() : Stacks.Make(item);
+            player.Room.Riding.Saddled(horse);
+        });
+
+        void ExpectNoLeap(Action change, Enums.RidingState expected)
+        {
+            var (rider, carrier, farthest) = (me.Position, mount.Position, 0f);
+            change();
+            _game.Until(() => Measure() && me.RidingState == expected, $"{expected}");
+            var end = FrameTime.Time + 1;
+            _game.Until(() => Measure() && FrameTime.Time > end, "a second");
+            Assert.InRange(farthest, 0, 1);
+
+            bool Measure()
+            {
+                farthest = MathF.Max(farthest, MathF.Max(Vector3.Distance(rider, me.Position), Vector3.Distance(carrier, mount.Position)));
+                (rider, carrier) = (me.Position, mount.Position);
+                return true;
+            }
+        }
+    }
+
     [Fact]
     public void AMountThatVanishesLeavesItsRiderOnFoot()
     {

@@ -163,6 +163,9 @@ public abstract partial class GameProcessController
         entity.ControlledByPlayer = newDriverId == Player.Id;
         if (entity.ControlledByPlayer)
             SetRidingEntity(entity.Id);
+        else if (wasControlled)
+            // While the player steered it, it played no moves of the server's. The next one leads on from here.
+            (EntityViewService.MapEntities.GetValueOrDefault(entity.Id) as IRidingEntityView)?.ResetMovement();
         if (entity is IPigMob && wasControlled != entity.ControlledByPlayer)
             Player.UpdatePigForwardAndStrafing();
         else if (entity.ControlledByPlayer)

@@ -128,6 +128,8 @@ public partial class Player
                 return true;
             case RidingState.UncontrolledRiding:
                 SetPositionAndBounds(SeatOn(RidingEntityView!.RidingEntity));
+                // His own way goes on from wherever he is carried to.
+                InitializeInterpolator();
                 UpdateCollisionBlockInfo();
                 UpdateBodyContactsData();
                 return true;
