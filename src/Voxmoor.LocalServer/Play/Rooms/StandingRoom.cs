@@ -59,15 +59,19 @@ internal sealed class StandingRoom(Room room)
     {
         var seen = new HashSet<BlockPos> { place.Block };
         var open = new Queue<(BlockPos At, int Steps)>([(place.Block, 0)]);
+        // The nearest side first: behind the others there may be a fence.
+        (int, int, int)[] sides = [(1, 0, 0), (0, 0, 1), (-1, 0, 0), (0, 0, -1)];
+        sides = [.. sides.OrderBy(side => place.SquareTo(Place.On(place.Block + side)))];
         while (open.TryDequeue(out var from))
         {
-            foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1)])
+            foreach (var (x, _, z) in sides)
             {
                 for (var rise = 1; rise >= -1; rise--)
                 {
                     var block = from.At + (x, rise, z);
-                    if (Stand(block, place) is not { } beside || !seen.Add(block))
+                    if (seen.Contains(block) || Stand(block, place) is not { } beside)
                         continue;
+                    seen.Add(block);
                     if (suits(beside))
                         return beside;
                     if (from.Steps + 1 < cells)
@@ -93,7 +97,7 @@ internal sealed class StandingRoom(Room room)
         var floor = at.Block.Y + TopOf(at.Block);
         if (floor > at.Y && floor <= at.Y + Step)
             at = at with { Y = floor };
-        if (Heights(at).Any(point => Ground.Fills(room.Chunks, point)) || room.Life.All.Values.OfType<Boat>().Any(boat => boat.Holds(at)))
+        if (Heights(at).Any(point => point.Y < point.Block.Y + TopOf(point.Block)) || room.Life.All.Values.OfType<Boat>().Any(boat => boat.Holds(at)))
             return null;
         if (!room.HasVitals)
             return at;
@@ -108,7 +112,7 @@ internal sealed class StandingRoom(Room room)
         };
     }
 
-    /// <summary>The height at which somebody who falls there is held; nothing over lava and fire, and below the map over a void.</summary>
+    /// <summary>The height at which somebody who falls there is held: below the map over a void, and nothing over lava or fire or in a wall.</summary>
     private double? Hold(Place from)
     {
         for (var at = from.Block; at.Y >= 0; at = at.Down)
@@ -120,15 +124,16 @@ internal sealed class StandingRoom(Room room)
                 return at.Y;
             var top = at.Y + TopOf(at);
             if (top > at.Y)
-                return top <= from.Y + Touch ? top : -1;
+                return top <= from.Y + Touch ? top : null;
         }
         return -1;
     }
 
+    /// <summary>A closed door leaves room for a body in its cell.</summary>
     private double TopOf(BlockPos at)
     {
         var (id, data) = room.Chunks[at];
-        return Cells.Top(id, data);
+        return Halves.IsDoor(id) ? 0 : Cells.Top(id, data);
     }
 
     private static IEnumerable<Place> Heights(Place feet) =>
