@@ -287,7 +287,12 @@ public class RestartTests
             var at = await loop.Ask(() => server.Realm.Online[client.Id].Player!.Place.Block + (0, 8, 0));
             await loop.Ask(() =>
             {
-                rooms.Find(id)!.Edits.Set(at, Ids.DiamondBlockId);
+                var room = rooms.Find(id)!;
+                room.Edits.Set(at, Ids.DiamondBlockId);
+                var arrow = new Projectile(room, pMapEntityType.Arrow, Place.On(at.Up), (0, -1, 0), room.Players[client.Id], null, 2);
+                room.Life.Add(arrow);
+                while (!arrow.IsPickable)
+                    arrow.Tick(0);
                 return 0;
             });
             Assert.Equal(1, await CountOpen());

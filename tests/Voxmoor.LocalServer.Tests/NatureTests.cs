@@ -1,11 +1,13 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Tests;
 
-public class LiquidTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+/// <summary>What the land does by itself.</summary>
+public class NatureTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
     /// <summary>Slopes of 1:1, 1:3 and 1:7, a slope that goes down on two sides of each block, and one high above the plain.</summary>
     [Theory]
@@ -48,4 +50,41 @@ public class LiquidTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(lake.Count, land.Count(Cells.IsFluid));
         return 0;
     });
+
+    [Fact]
+    public async Task FireGoesWithItsGroundOrWithTheWallThatItClingsTo() => await fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60);
+        BlockPos onGround = new(40, 61, 40), onWall = new(50, 65, 40), wall = onWall + (1, 0, 0);
+        land.Room.Edits.Set(wall, Ids.WoodenPlanksId);
+        land.Room.Edits.Set(onGround, Ids.FireId);
+        land.Room.Edits.Set(onWall, Ids.FireId);
+        land.Rest();
+        Assert.Equal(2, land.Count(id => id == Ids.FireId));
+
+        land.Room.Edits.Remove(onGround.Down);
+        land.Room.Edits.Remove(wall);
+        land.Rest();
+        Assert.Equal(0, land.Count(id => id == Ids.FireId));
+        return 0;
+    });
+
+    [Fact]
+    public async Task TheMeadowGoesOnOneBlockHigherAndLower()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "shepherd");
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60);
+            var (room, slope) = (land.Room, new BlockPos(66, 70, 64));
+            room.Players[client.Id] = new Player(fixture.Server.Realm.Online[client.Id], room);
+            room.Edits.Set(slope, Ids.DirtId);
+            room.Edits.Set(slope + (-1, -1, 0), Ids.DirtWithGrassId);
+            room.Edits.Set(slope + (-2, -2, 0), Ids.DirtId);
+            for (var tick = 0; tick < 200_000 && land.Count(id => id == Ids.DirtId) > 0; tick += 10)
+                room.Nature.Tick(tick);
+            Assert.Equal(3, land.Count(id => id == Ids.DirtWithGrassId));
+            return 0;
+        });
+    }
 }
