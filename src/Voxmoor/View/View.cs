@@ -19,6 +19,9 @@ public abstract class View : UIElement, IView
     private const float ForegroundZ = -150;
     private const int MaxChildDepth = Zorv.View.ViewStack.MaxChildDepth;
 
+    /// <summary>What lies over the eyes is up to so far below the band, behind all else in the window.</summary>
+    private const int BelowBand = 10;
+
     protected readonly BaseVxmrTemplate? BaseTemplate;
 
     private readonly EngineSceneObject _panelContainer;
@@ -89,9 +92,9 @@ public abstract class View : UIElement, IView
     {
         var band = _panel.Depth;
         foreach (var panel in Inside<Panel>())
-            panel.Depth = band + panel.Depth % MaxChildDepth;
+            panel.Depth = band + InBand(panel.Depth);
         foreach (var widget in Inside<Widget>())
-            widget.Depth = band + widget.Depth % MaxChildDepth;
+            widget.Depth = band + InBand(widget.Depth);
         // The older form would also colour what has its own colours by now.
         if (!HasLegacyAlignment)
             ChangeFonts();
@@ -213,6 +216,8 @@ public abstract class View : UIElement, IView
     private void MoveTo(float z) => RootSceneObject.Transform.LocalPosition = new Vector3(0, 0, z);
 
     private List<T> Inside<T>() where T : class => RootSceneObject.GetComponentsInChildren<T>(true);
+
+    private static int InBand(int depth) => (depth + BelowBand) % MaxChildDepth - BelowBand;
 
     private void CheckDepths()
     {

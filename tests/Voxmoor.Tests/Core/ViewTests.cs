@@ -85,6 +85,11 @@ public sealed class ViewTests : InterfaceTest
         Assert.Equal((0, 100), (first.View.Depth, second.View.Depth));
         var template = ((Sample)second.View).Template;
         Assert.Equal(107, template.Title.Depth);
+        // What lies over the eyes is behind all else, wherever the window goes.
+        template.FullScreenWidget.Depth = -3;
+        second.View.Depth = 200;
+        second.View.Depth = 100;
+        Assert.Equal((97, 107), (template.FullScreenWidget.Depth, template.Title.Depth));
         Assert.Equal(new System.Numerics.Vector3(0.3125f), template.Transform.LocalScale);
 
         var root = Root.LocalRect;
