@@ -27,6 +27,7 @@ public sealed class SignTests : InterfaceTest
         for (var i = 0; i < 4 * 15; i++)
             input.Value += letter;
         Frame();
+        Assert.InRange(input.Label!.PrintedFontSize, 20, 34);
         Container.Resolve<SignViewController>().CloseView();
         var line = new string(letter, 15);
         blocks.Received(1).PutBlockText($"{line}\n{line}\n{line}\n{line}", default);

@@ -30,7 +30,7 @@ public sealed class SignView : View
         UpdateFont();
         var wood = materialResources.GetBlockTextureRect(WoodSignTexture);
         _texture.Material = materialResources.GetUiMaterial(UiMaterialType.Transparent, MaterialFeature.None);
-        _texture.UvRect = new Rect(wood.X, wood.Y, wood.Width, wood.Height / 2);
+        _texture.UvRect = new Rect(wood.X, wood.Y + wood.Height / 2, wood.Width, wood.Height / 2);
         _closeButton.Clicked += OnEscapePressed;
         _background.GetUIEventListener().Clicked += _ => OnEscapePressed();
         _input.SubmitHandlers.Add(OnEscapePressed);

@@ -8,10 +8,10 @@ namespace Voxmoor.Module.Map.Sign;
 
 public sealed class SignViewController(IBlockInteractionController blockInteractionController) : ViewController<SignView>
 {
-    private const int CharacterLimit = Limits.MaxSignLength;
-
-    /// <summary>With the break.</summary>
+    /// <summary>With the break, which the last line doesn't have.</summary>
     private const int LineLength = 16;
+    private const int CharacterLimit = Limits.MaxSignLength - 1;
+    private const int Breaks = CharacterLimit / LineLength;
 
     private Vector3i _position;
     private int _length;
@@ -54,7 +54,7 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
         _length = text.Length;
         var end = text.LastIndexOf('\n') + LineLength;
         // While deleting, no break is added, or it could never be deleted.
-        if (text.Length <= before || text.Length < end)
+        if (text.Length <= before || text.Length < end || text.AsSpan().Count('\n') >= Breaks)
             return;
         var isAtEnd = View.Input.CursorPosition == text.Length;
         View.Input.Value = text.Insert(end, "\n");
