@@ -305,6 +305,7 @@ public abstract partial class HUDController : BaseController, IHUDController
     {
         PlayerInputServiceOnRegistered();
         UpdateAnchorsAttachedToHotbar();
+        UpdateVerticalOffset();
     }
 
     private void ShowHotbar()
