@@ -1,5 +1,6 @@
 using GameEngine.Input;
 using GameEngine.Scene;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Clans;
@@ -15,6 +16,7 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Module.Minimap.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Clans;
@@ -240,6 +242,46 @@ public sealed class ReturningTests
             foreach (var offer in catalogue.Shops.SelectMany(shop => shop.Items.Concat(shop.Items.SelectMany(item => item.Subitems))))
                 offer.Price?.Amount += 7;
             player.Send(catalogue);
+        }
+    }
+
+    [Fact]
+    public void UnderCoverTheCatalogueStaysScrolledAndTheMapsPinWhereItWasPut()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Creative);
+        var (signals, stack) = (game.Get<MySignals>(), game.Get<ViewStack>());
+        var below = stack.Peek();
+        signals.Publish(new Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal());
+        game.Robot.Wait(1);
+        var list = Sight.Find("CatalogPalette").First().GetComponentsInChildren<ScrollView>().First();
+        list.SetDragAmount(0, 1);
+        var place = list.Transform.LocalPosition;
+        CoverAndWait();
+        Assert.Equal(place.Y, list.Transform.LocalPosition.Y, 1f);
+        stack.CloseOtherToMakeVisible(below);
+        signals.Publish(new Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal());
+        game.Robot.Wait(0.5);
+        Assert.True(list.Transform.LocalPosition.Y < place.Y - 100);
+        stack.CloseOtherToMakeVisible(below);
+
+        signals.Publish(new ShowMinimapSignal());
+        game.Robot.Wait(1);
+        var pin = stack.Peek().RootSceneObject.GetComponentInChildren<MinimapTemplate>()!.CoordinatesInput;
+        var player = pin.Value;
+        pin.Value = "3:-4";
+        pin.Submit();
+        CoverAndWait();
+        Assert.Equal("3:-4", pin.Value);
+        stack.CloseOtherToMakeVisible(below);
+        signals.Publish(new ShowMinimapSignal());
+        game.Robot.Wait(1);
+        Assert.Equal(player, pin.Value);
+
+        void CoverAndWait()
+        {
+            UnderCover(game, () => game.Robot.Frames(3));
+            game.Robot.Wait(1);
         }
     }
 

@@ -66,9 +66,9 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
 
     public void Update(Vector2i position)
     {
-        _playerPosition = position;
+        _playerPosition = _lastCorrectCoordinates = position;
         Fit();
-        PlaceOnPlayer();
+        PlaceMarks();
         LoadPicture();
     }
 
@@ -101,9 +101,9 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
             map.LoadAssetAsync(texture => OnPictureLoaded(texture, config)).Forget();
     }
 
-    private void PlaceOnPlayer()
+    private void PlaceMarks()
     {
-        SetPinPosition(_playerPosition);
+        SetPinPosition(_lastCorrectCoordinates);
         Template.MapPinHidden.Transform.LocalPosition = ToPicture(_playerPosition);
     }
 
@@ -120,7 +120,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         ListenToPinch(true);
         // Fits again, since the size of the picture was unknown before, and perhaps that of the window, too.
         Fit();
-        PlaceOnPlayer();
+        PlaceMarks();
     }
 
     /// <summary>The map gets as wide as its place, unless the player has made it larger.</summary>

@@ -69,6 +69,7 @@ internal static class InventoryWindows
         var catalog = Theme.Area(content, "Catalog")
             .Inside(Gaps.Medium, bottom: SlotPanels.HeightOfBag(Small) + 2 * Gaps.Medium, top: FilterSide + Gaps.Medium + Gaps.Tight);
         template.CatalogPalette = SlotPanels.Palette(catalog, "CatalogPalette", 40);
+        template.CatalogPalette.KeepsPlace = true;
 
         (template.Palette, template.HotbarGrid) = SlotPanels.SplitBag(SlotPanels.Own(content, out var side, Small), Small);
         template.InventoryLabel = SlotPanels.Heading(side, "InventoryLabel");

@@ -34,8 +34,8 @@ public sealed class CreativeInventoryController(ICreativeInventory model, IButto
         base.InitSignals();
         Subscribe<ShowPlayerInventoryViewSignal>(_ =>
         {
-            model.SetCatalogFilter(InventoryItemGroup.Natural, "");
             ShowView();
+            model.SetCatalogFilter(InventoryItemGroup.Natural, "");
         });
         Subscribe<ApplyPipetteToBlockSignal>(signal => model.TryApplyPipette(signal.Block, signal.Metadata, signal.CurrentSlot));
     }

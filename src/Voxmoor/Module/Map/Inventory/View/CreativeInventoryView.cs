@@ -86,7 +86,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     protected override void OnVisible()
     {
         _hotbarWidget.Update();
-        UpdateCatalog();
         base.OnVisible();
     }
 

@@ -34,6 +34,9 @@ public sealed class PaletteTemplate : BaseTemplate
     /// <summary>Whether the panel gets as narrow as its lines.</summary>
     public bool RecalculatePanelWidth { get; set; } = true;
 
+    /// <summary>For a list that its view scrolls to the start: another window that covers it doesn't.</summary>
+    public bool KeepsPlace { get; set; }
+
     private float CellWidth => Grid.CellWidth * Grid.Transform.LocalScale.X;
 
     public void RecalculateCellsPerLine()
@@ -65,7 +68,7 @@ public sealed class PaletteTemplate : BaseTemplate
     protected override void OnUpdate()
     {
         if (_framesToReset >= 0 && _framesToReset-- == 0)
-            ScrollView.ResetPosition();
+            Reset();
     }
 
     private void ResetLater()
@@ -74,8 +77,16 @@ public sealed class PaletteTemplate : BaseTemplate
         UiLayout.AtTheEnd(() =>
         {
             if (ScrollView is { IsAlive: true, IsActiveAndEnabled: true })
-                ScrollView.ResetPosition();
+                Reset();
         });
+    }
+
+    private void Reset()
+    {
+        if (KeepsPlace)
+            ScrollView.UpdatePosition();
+        else
+            ScrollView.ResetPosition();
     }
 }
 
