@@ -78,6 +78,17 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         }
     }
 
+    /// <summary>How high it is doesn't change with the width of the field, which comes with the first layout.</summary>
+    [Fact]
+    public void ATextOfManyShortLinesCanBeScrolledInAWindowThatHasJustOpened()
+    {
+        var input = Make(panel => Theme.Input(panel, "Input", multiLine: true).Scrolling().Sized(300, 82));
+        input.Value = "1\n2\n3\n4\n5";
+        Frame();
+        input.ResetPosition();
+        Assert.True(input.ScrollView!.Panel.Height < input.Label!.Height && input.ScrollView.RestrictWithinPanel);
+    }
+
     [Fact]
     public void AButtonClicksAudiblyAndPassesOverAHastySecondClick()
     {

@@ -115,9 +115,10 @@ public class UIInputAdvanced : InputField
     {
         if (ScrollView is not { } scrollView || Label is not { } label || label.Height == _lastHeight)
             return;
-        _lastHeight = label.Height;
         // A short text stays where the field has it.
         var overflows = scrollView.RestrictWithinPanel = scrollView.Panel.Height < label.Height;
+        // Only with the first layout does the field know how much fits.
+        _lastHeight = overflows ? label.Height : 0;
         if (overflows)
             scrollView.ResetPosition();
         else
