@@ -117,6 +117,17 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         button.IsActive = true;
         button.SetSelectedState(false);
         Assert.Equal(button.UnselectedColor, button.Background.Color);
+
+        // A row that only takes no clicks isn't grey, and a chosen tab is when it's left.
+        ((Button)button).Enabled = false;
+        button.SetSelectedState(false);
+        Assert.Equal(button.UnselectedColor, button.Background.Color);
+        ((Button)button).Enabled = true;
+        button.SetSelectedState(true);
+        button.IsActive = false;
+        Assert.Equal(button.SelectedColor, button.Background.Color);
+        button.SetSelectedState(false);
+        Assert.Equal(button.DisabledColor, button.Background.Color);
     }
 
     [Fact]

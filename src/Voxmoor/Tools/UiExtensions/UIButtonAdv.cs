@@ -77,8 +77,13 @@ public class UIButtonAdv : Button
             if (Label is { } label)
                 label.Alpha = value ? 1 : 0.5f;
             base.Enabled = value;
-            // A tab that can't be chosen again still is the chosen one. What can be clicked finds back to its colour by itself.
-            if (!value && !IsSelected)
+            // What can be clicked finds back to its colour by itself.
+            if (value)
+                return;
+            // A tab that can't be chosen again still looks like the chosen one.
+            if (IsSelected)
+                State = ButtonState.Disabled;
+            else
                 SetState(ButtonState.Disabled, true);
         }
     }
@@ -103,7 +108,7 @@ public class UIButtonAdv : Button
 
         IsSelected = selectedState;
         var color = selectedState ? SelectedColor : UnselectedColor;
-        Background!.Color = selectedState || IsActive ? color : DisabledColor;
+        Background!.Color = selectedState || State != ButtonState.Disabled ? color : DisabledColor;
         // After hovering, the button returns to this colour.
         DefaultColor = color;
     }
