@@ -2,6 +2,7 @@ using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums;
+using Voxmoor.Protocol;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -54,22 +55,25 @@ public sealed class MenuWindowsTests
     }
 
     [Fact]
-    public void TheClanSearchIsClearedByItsCrossAndTheFormOffersAllLanguages()
+    public void TheClanSearchFindsANameUntilItsCrossIsClickedAndTheFormOffersAllLanguages()
     {
         using var game = new WholeGame();
         var robot = game.Robot;
         game.ToMenu();
         robot.Click("ClansButton");
         game.Until(() => game.Reads(LangResources.Common.EmptyHere), "a word on the empty list");
+        Found("Moor Hens", "HENS");
+        Found("Night Owls", "OWLS");
 
         // The filters are locked for a moment after each request.
         UntilUnlocked();
         game.Type("Filters/SearchInput", "Hens");
         robot.Click("SearchInput/ActionButton");
         game.Until(() => Shown<Sprite>("SearchInput/ActionButton").SpriteName == "Icon/Close", "the cross");
+        game.Until(() => game.Reads("Moor Hens") && !game.Reads("Night Owls"), "the clan of that name alone");
         UntilUnlocked();
         robot.Click("SearchInput/ActionButton");
-        game.Until(() => game.Reads(LangResources.Clans.EnterClanName), "the empty field");
+        game.Until(() => game.Reads(LangResources.Clans.EnterClanName) && game.Reads("Night Owls"), "the empty field, and all clans");
 
         // The last language lies far below the list's frame.
         robot.Click("CreateClanButton");
@@ -80,6 +84,13 @@ public sealed class MenuWindowsTests
         game.Until(() => Shown<Label>("Content/LanguageButton/Label").Text == "Русский", "the chosen language");
 
         void UntilUnlocked() => game.Until(() => Shown<GameEngine.Ui.Controls.InputField>("Filters/SearchInput").Enabled, "the search field");
+
+        void Found(string name, string tag) => game.Meanwhile(async () =>
+        {
+            var founder = await RawClient.LogInAsync(game.Server, tag);
+            await founder.Send(new pCreateClanAction { Clan = new pClan { Name = name, Tag = tag } });
+            await founder.Expect<pMyClanEvent>();
+        });
     }
 
     [Fact]
