@@ -3,6 +3,7 @@ using Voxmoor.Data.Items;
 using Voxmoor.Data.Recipes;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
@@ -69,6 +70,46 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }
         await client.Send(new pMoveItemsAction { From = ChunkInv, To = PlayerInv, ChunkPosition = at.Chunk.ToMessage(), EntityId = at.Index });
         await client.Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack is { Size: 2, Item.Type: Ids.IronIngotId }));
+    }
+
+    [Fact]
+    public async Task APieceOfCoalSmeltsEightThingsAlsoThroughTheNight()
+    {
+        var (client, player) = await fixture.Enter("sleeping smith");
+        await using var _ = client;
+        var (at, _) = await Open(client, player, Ids.FurnaceId);
+        var (coal, iron) = await Do(() =>
+        {
+            var furnace = player.Room.Containers.At(at)!;
+            (furnace.Slots[0], furnace.Slots[1]) = (Stacks.Make(Ids.IronOreId, 20), Stacks.Make(Ids.CoalId, 3));
+            furnace.Tick();
+            player.Room.Clock.Skip(1605);
+            furnace.Tick();
+            var first = furnace.Slots[2].Size;
+            player.Room.Clock.Skip(10_000);
+            furnace.Tick();
+            return (furnace.Slots[1].Size, (first, furnace.Slots[2].Size));
+        });
+        Assert.Equal((0, (8, 20)), (coal, iron));
+    }
+
+    [Fact]
+    public async Task AHopperTakesWhatFitsBesideWhatDoesNot()
+    {
+        var (client, player) = await fixture.Enter("sorter");
+        await using var _ = client;
+        var (at, _) = await Open(client, player, Ids.HopperBlockId);
+        var taken = await Do(() =>
+        {
+            var hopper = player.Room.Containers.At(at)!;
+            for (var slot = 0; slot < hopper.Slots.Size; slot++)
+                hopper.Slots[slot] = Stacks.Make(Ids.StoneId, 60);
+            foreach (var thing in (int[])[Ids.DiamondId, Ids.StoneId])
+                player.Room.Life.Add(new DroppedItem(player.Room, Place.On(at.Up), Stacks.Make(thing)));
+            hopper.Tick();
+            return hopper.Slots.Count(Ids.StoneId, 0, 0, hopper.Slots.Size);
+        });
+        Assert.Equal(301, taken);
     }
 
     [Theory]

@@ -19,43 +19,12 @@ internal sealed class Furnace(Room room, BlockPos at) : Container(room, at, pBlo
 
     public override void Tick()
     {
-        var recipe = Slots[Raw].IsEmpty() ? null : SmeltingRecipes.Find(Slots[Raw].Item.Type, Slots[Raw].Item.Metadata);
-        var result = recipe == null ? null : Stacks.Make(recipe.Result.ItemId, recipe.Result.Count, recipe.Result.Metadata ?? 0);
-        var canCook = result != null && Slots.Room(result, Done, 1) >= result.Size;
         var wasBurning = _burning.IsSet;
         var changed = false;
-        if (canCook && _cooking.IsSet && Now >= _cooking.End)
-        {
-            Slots.Reduce(Raw);
-            Slots.Add(result!, Done, 1);
-            _cooking = default;
-            Tick();
-            return;
-        }
-        if (_burning.IsSet && Now >= _burning.End)
-        {
-            _burning = default;
-            changed = true;
-        }
-        if (canCook && !_burning.IsSet && Fuel.TicksOf(Slots[Fire].Item.Type) is > 0 and var ticks && !Slots[Fire].IsEmpty())
-        {
-            var isLava = Slots[Fire].Holds(Ids.BucketLavaId);
-            Slots.Reduce(Fire);
-            if (isLava)
-                Slots[Fire] = Stacks.Make(Ids.BucketEmptyId);
-            _burning = new TickSpan(Now, Now + ticks);
-            changed = true;
-        }
-        if (_cooking.IsSet && (!canCook || !_burning.IsSet))
-        {
-            _cooking = default;
-            changed = true;
-        }
-        else if (canCook && _burning.IsSet && !_cooking.IsSet)
-        {
-            _cooking = new TickSpan(Now, Now + SmeltingRecipes.CookingTicks);
-            changed = true;
-        }
+        // After a night's sleep much is due at once. Each piece begins when the one before it was done.
+        while (NextEnd is var next && next < Now)
+            changed |= Work(next);
+        changed |= Work(Now);
         if (wasBurning != _burning.IsSet)
         {
             var (id, data) = Room.Chunks[At];
@@ -64,6 +33,47 @@ internal sealed class Furnace(Room room, BlockPos at) : Container(room, at, pBlo
         }
         if (changed || Slots.Changed.Count > 0)
             Tell();
+    }
+
+    private long NextEnd => Math.Min(_burning.IsSet ? _burning.End : long.MaxValue, _cooking.IsSet ? _cooking.End : long.MaxValue);
+
+    /// <summary>Does what is due at a time; true if a timer has changed.</summary>
+    private bool Work(long now)
+    {
+        var before = (_burning, _cooking);
+        if (_cooking.IsSet && now >= _cooking.End)
+        {
+            if (Result() is { } done)
+            {
+                Slots.Reduce(Raw);
+                Slots.Add(done, Done, 1);
+            }
+            _cooking = default;
+        }
+        if (_burning.IsSet && now >= _burning.End)
+            _burning = default;
+        var canCook = Result() != null;
+        if (canCook && !_burning.IsSet && Fuel.TicksOf(Slots[Fire].Item.Type) is > 0 and var ticks && !Slots[Fire].IsEmpty())
+        {
+            var isLava = Slots[Fire].Holds(Ids.BucketLavaId);
+            Slots.Reduce(Fire);
+            if (isLava)
+                Slots[Fire] = Stacks.Make(Ids.BucketEmptyId);
+            _burning = new TickSpan(now, now + ticks);
+        }
+        if (!canCook || !_burning.IsSet)
+            _cooking = default;
+        else if (!_cooking.IsSet)
+            _cooking = new TickSpan(now, now + SmeltingRecipes.CookingTicks);
+        return (_burning, _cooking) != before;
+    }
+
+    /// <summary>What comes of the next piece, if there is room for it.</summary>
+    private pItemStack? Result()
+    {
+        var recipe = Slots[Raw].IsEmpty() ? null : SmeltingRecipes.Find(Slots[Raw].Item.Type, Slots[Raw].Item.Metadata);
+        var result = recipe == null ? null : Stacks.Make(recipe.Result.ItemId, recipe.Result.Count, recipe.Result.Metadata ?? 0);
+        return result != null && Slots.Room(result, Done, 1) >= result.Size ? result : null;
     }
 
     protected override bool Suits(int slot, int itemId, int metadata) => slot switch

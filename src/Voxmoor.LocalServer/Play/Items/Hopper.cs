@@ -47,8 +47,9 @@ internal sealed class Hopper(Room room, BlockPos at) : Container(room, at, pBloc
     private void Collect(BlockPos above)
     {
         var item = Room.Life.All.Values.OfType<DroppedItem>()
-            .FirstOrDefault(item => !item.IsReserved && (item.Place.Block == above || item.Place.Block == above.Down));
-        if (item == null || Slots.Room(item.Stack, 0, Slots.Size) < item.Stack.Size)
+            .FirstOrDefault(item => !item.IsReserved && (item.Place.Block == above || item.Place.Block == above.Down)
+                && Slots.Room(item.Stack, 0, Slots.Size) >= item.Stack.Size);
+        if (item == null)
             return;
         Room.Life.Remove(item);
         Slots.Add(item.Stack, 0, Slots.Size);
