@@ -1,4 +1,8 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
 
@@ -52,4 +56,92 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             }
         }
     }
+
+    /// <summary>
+    /// A lever on a block that drives a lamp behind it, and another one beside a door's upper half. At last both levers are dug.
+    /// </summary>
+    [Fact]
+    public async Task WhatGotPowerThroughABlockLosesItWithTheSource()
+    {
+        const int onTheWestSide = 2;
+        var (client, player) = await fixture.Enter("digger of levers");
+        await using var _ = client;
+        var room = player.Room;
+        var start = player.Place.Block + (-6, 12, -4);
+        BlockPos[] levers = [start, start + (4, 1, 0)];
+        var (lamp, door) = (start + (2, 0, 0), start + (6, 0, 0));
+        await Do(() =>
+        {
+            foreach (var lever in levers)
+            {
+                room.Edits.Set(lever + (1, 0, 0), Ids.StoneId);
+                room.Edits.Set(lever, Ids.LeverId, onTheWestSide);
+            }
+            room.Edits.Set(lamp, Ids.RedstoneLampOffId);
+            room.Edits.Set(door.Down, Ids.StoneId);
+            room.Edits.Put(door, Ids.IronDoorId, 0, 0);
+            foreach (var lever in levers)
+                room.Switches.Use(player, lever, Ids.LeverId, room.Chunks[lever].Data);
+        });
+        await ServerFixture.Pass(room, 3);
+        Assert.Equal((Ids.RedstoneLampOnId, 4), (room.Chunks[lamp].Id, room.Chunks[door].Data & 4));
+
+        await Do(() => Array.ForEach(levers, lever => room.Edits.Remove(lever)));
+        await ServerFixture.Pass(room, 3);
+        Assert.Equal((Ids.RedstoneLampOffId, 0), (room.Chunks[lamp].Id, room.Chunks[door].Data & 4));
+    }
+
+    [Fact]
+    public async Task AGateBesideADaylightDetectorFollowsItAlsoWhenTheDayChangedMeanwhile()
+    {
+        var (client, player) = await fixture.Enter("early riser");
+        await using var _ = client;
+        var room = player.Room;
+        var (detector, gate) = (player.Place.Block + (-6, 16, 4), player.Place.Block + (-5, 16, 4));
+        foreach (var wasOpen in (bool[])[true, false])
+        {
+            // What is written past all rules is what was loaded.
+            await Do(() =>
+            {
+                room.Chunks.Set(detector, Ids.DaylightDetectorId, room.IsDay != wasOpen ? 0 : 32);
+                room.Chunks.Set(gate, Ids.FenceGateId, wasOpen ? 4 : 0);
+                room.Circuits.Wake(gate);
+                room.Circuits.Wake(detector);
+            });
+            await ServerFixture.Pass(room, 3);
+            Assert.Equal(wasOpen ? 0 : 4, room.Chunks[gate].Data & 4);
+        }
+    }
+
+    [Fact]
+    public async Task APlateStaysDownUnderTheEdgeOfABodyAndCreaturesTreadOnIt()
+    {
+        var (client, player) = await fixture.Enter("trapper");
+        await using var _ = client;
+        var room = player.Room;
+        var plate = player.Place.Block;
+        await Do(() =>
+        {
+            player.Place = Place.On(plate) with { X = plate.X + 1.2 };
+            room.Edits.Set(plate.Down, Ids.StoneId);
+            room.Edits.Set(plate, Ids.StonePressurePlateId, 1);
+        });
+        await ServerFixture.Pass(room, 50);
+        Assert.Equal(1, room.Chunks[plate].Data);
+
+        await Do(() => player.Place = Place.On(plate) with { X = plate.X + 4 });
+        await ServerFixture.Pass(room, 50);
+        Assert.Equal(0, room.Chunks[plate].Data);
+
+        await Do(() => room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Zombie], Place.On(plate))));
+        await ServerFixture.Pass(room, 10);
+        Assert.Equal(1, room.Chunks[plate].Data);
+        await ServerFixture.Clear(room);
+    }
+
+    private Task Do(Action work) => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        work();
+        return true;
+    });
 }

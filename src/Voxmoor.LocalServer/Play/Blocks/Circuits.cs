@@ -44,16 +44,17 @@ internal sealed class Circuits(Room room)
     private static bool IsConsumer(int id) =>
         id is Ids.RedstoneLampOffId or Ids.RedstoneLampOnId or Ids.TNTId or Ids.RedTorchOnId or Ids.RedTorchOffId or Ids.RepeaterId or Ids.ComparatorId
             or Ids.NoteBlockId or Ids.DispenserId or Ids.DropperId
-        || Halves.IsDoor(id) || Switches.IsTrapDoor(id) || Switches.IsGate(id);
+        || Switches.Opens(id);
 
     /// <summary>A cell has changed.</summary>
-    public void Disturb(BlockPos at, long userId)
+    /// <param name="before">What stood there, and may have given power.</param>
+    public void Disturb(BlockPos at, int before, long userId)
     {
         _observers.Notice(at);
         // A block that is put here next must not count as powered.
         if (room.Chunks[at].Id == 0)
             _powered.Remove(at);
-        if (!IsConcerned(at) && !Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
+        if (!Concerns(before) && !IsConcerned(at) && !Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
             return;
         _disturbed.Add(at);
         _cause = room.Players.GetValueOrDefault(userId) ?? _cause;
@@ -68,12 +69,17 @@ internal sealed class Circuits(Room room)
     {
         var id = room.Chunks[at].Id;
         _observers.Wake(at);
-        if (IsConsumer(id) && !ActsLater(id) && IsPowered(at, id))
+        if (IsConsumer(id) && !ActsLater(id) && HadPower(at, id))
             _powered.Add(at);
         // Wires know their level.
         if (id != Ids.RedstoneDustBlockId)
             _disturbed.Add(at);
     }
+
+    /// <summary>A daylight detector may have given power by day and be loaded by night. What it opened tells.</summary>
+    private bool HadPower(BlockPos at, int id) => Switches.Opens(id) && IsBesideDetector(at) ? (room.Chunks[at].Data & 4) != 0 : IsPowered(at, id);
+
+    private bool IsBesideDetector(BlockPos at) => Array.Exists(BlockPos.Sides, side => room.Chunks[at + side].Id == Ids.DaylightDetectorId);
 
     private static bool ActsLater(int id) => id is Ids.RedTorchOnId or Ids.RedTorchOffId or Ids.RepeaterId or Ids.ComparatorId;
 
@@ -264,7 +270,10 @@ internal sealed class Circuits(Room room)
             return;
         }
         if (Halves.IsDoor(id) && (data & 8) != 0)
-            return;
+        {
+            at = at.Down;
+            data = room.Chunks[at].Data;
+        }
         var hasPower = IsPowered(at, id);
         // A lamp shows by itself whether it had power, also after a new start.
         if (id == Ids.RedstoneLampOnId)

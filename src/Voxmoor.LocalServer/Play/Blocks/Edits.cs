@@ -49,13 +49,14 @@ internal sealed class Edits(Room room)
 
     private void Write(BlockPos at, int id, int data, long userId)
     {
+        var before = room.Chunks[at].Id;
         room.Chunks.Set(at, id, data);
         Tell(at, userId);
         if (userId != 0)
             room.FreeLand?.Changed(at.Chunk);
         room.Nature.Disturb(at);
         room.Switches.Wake(at);
-        room.Circuits.Disturb(at, userId);
+        room.Circuits.Disturb(at, before, userId);
     }
 
     public void Tell(BlockPos at, long userId = 0) => room.SendToHolders(at.Chunk, Describe(at, userId));

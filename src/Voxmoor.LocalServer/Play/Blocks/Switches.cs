@@ -1,7 +1,9 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -24,6 +26,10 @@ internal sealed class Switches(Room room)
 
     public static bool IsGate(int id) => BlockKinds.Find(id)?.Group == ItemGroup.FenceGates;
 
+    public static bool Opens(int id) => Halves.IsDoor(id) || IsTrapDoor(id) || IsGate(id);
+
+    private static bool IsTrodden(int id) => BlockSupports.IsPlate(id) || id == Ids.TripwireId;
+
     public bool Use(Player player, BlockPos at, int id, int data)
     {
         if (Halves.IsDoor(id) && id != Ids.IronDoorId)
@@ -34,7 +40,7 @@ internal sealed class Switches(Room room)
             return Set(player, at, id, data ^ 4);
         if (BlockSupports.IsButton(id))
             return (data & 8) != 0 || Set(player, at, id, data | 8);
-        if (BlockSupports.IsPlate(id) || id == Ids.TripwireId)
+        if (IsTrodden(id))
             return (data & 1) != 0 || Set(player, at, id, data | 1);
         switch (id)
         {
@@ -91,7 +97,7 @@ internal sealed class Switches(Room room)
     public void Wake(BlockPos at)
     {
         var (id, data) = room.Chunks[at];
-        var pressed = BlockSupports.IsButton(id) ? 8 : BlockSupports.IsPlate(id) || id == Ids.TripwireId ? 1 : 0;
+        var pressed = BlockSupports.IsButton(id) ? 8 : IsTrodden(id) ? 1 : 0;
         if ((data & pressed) != 0)
             room.After(PressTicks, () => Release(at, id, pressed));
         else if (id == Ids.GlowingRedstoneOreId)
@@ -104,10 +110,27 @@ internal sealed class Switches(Room room)
         if (there != id)
             return;
         // A client tells only of the first touch.
-        if (!BlockSupports.IsButton(id) && room.Players.Values.Any(player => player.Place.Block == at))
+        if (IsTrodden(id) && IsTouched(at))
             Wake(at);
         else
             room.Edits.Set(at, id, data & ~pressed);
+    }
+
+    private bool IsTouched(BlockPos at)
+    {
+        return room.Players.Values.Any(player => Touches(player.Place, BodySizes.Player))
+            || room.Life.All.Values.OfType<Mob>().Any(mob => !mob.IsDead && Touches(mob.Place, BodySizes.Of((int)mob.Type, mob.IsBaby)));
+
+        bool Touches(Place feet, BodySize body) => feet.Y < at.Y + 1 && feet.Y + body.Height > at.Y
+            && Math.Max(Math.Abs(feet.X - at.X - 0.5), Math.Abs(feet.Z - at.Z - 0.5)) < (1 + body.Width) / 2;
+    }
+
+    /// <summary>A creature is there. Players tell by themselves what they step on.</summary>
+    public void Tread(BlockPos at)
+    {
+        var (id, data) = room.Chunks[at];
+        if (IsTrodden(id) && (data & 1) == 0)
+            room.Edits.Set(at, id, data | 1);
     }
 
     private void Fade(BlockPos at)

@@ -252,6 +252,7 @@ internal sealed partial class Mob : Being
         Thrive();
         Sink();
         Suffer();
+        Room.Switches.Tread(Place.Block);
         // Flowers don't move by themselves.
         if (IsDead || IsSteered || Kind.Speed == 0)
             return;
