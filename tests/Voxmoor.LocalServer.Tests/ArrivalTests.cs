@@ -89,28 +89,35 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task WhoseLineWasCutComesBackOutOfAWallAndGlidesOn()
+    public async Task WhoseLineWasCutComesBackOutOfAWallAndSwimsAndGlidesOn()
     {
         var (client, player) = await fixture.Enter("cut off");
         await using var _ = client;
-        var (height, gliding) = await Do(() =>
+        await Do(() =>
         {
-            player.Place = Place.On(Build(player, around: 0).Up);
-            player.Room.Withdraw(player);
             const int wall = 3;
             var floor = Build(player, Ids.StoneId, wall);
             for (var y = 1; y <= wall; y++)
                 player.Room.Chunks.Set(floor + (0, y, 0), Ids.StoneId, 0);
-            player.Room.Rejoin(player.Session, player);
-            var height = player.Place.Y - floor.Y;
+            var cell = Place.On(floor.Up);
+            Assert.Equal(cell with { Y = cell.Y + wall }, Restore(cell, pMovementType.Walking));
 
-            (player.Place, player.Movement) = (player.Place with { Y = 120, Pitch = 64 }, pMovementType.Elytring);
-            player.Room.Withdraw(player);
-            player.Room.Rejoin(player.Session, player);
-            return (height, player.ToSelf().Position);
+            player.Room.Chunks.Set(floor.Up, Ids.StillWaterId, 0);
+            Assert.Equal(cell, Restore(cell, pMovementType.Swimming));
+
+            // His body's angle isn't his look: he would dive.
+            var sky = cell with { Y = 120 };
+            Assert.Equal(sky, Restore(sky with { Pitch = 64 }, pMovementType.Elytring));
+            return true;
+
+            Place Restore(Place lostAt, pMovementType movement)
+            {
+                (player.Place, player.Movement) = (lostAt, movement);
+                player.Room.Withdraw(player);
+                player.Room.Rejoin(player.Session, player);
+                return Place.Of(player.ToSelf().Position);
+            }
         });
-        Assert.Equal(4, height);
-        Assert.Equal((120, 0), (gliding.Y, gliding.Pitch));
     }
 
     [Fact]

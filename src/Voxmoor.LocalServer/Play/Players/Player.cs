@@ -52,9 +52,11 @@ internal sealed class Player
 
     public Place Place { get; set; }
 
-    /// <summary>The place with a look for who stands there: of who glides or swims, clients tell how his body lies.</summary>
-    public Place Upright =>
-        Movement is pMovementType.Elytring or pMovementType.Swimming or pMovementType.SprintSwimming ? Place with { Pitch = 0 } : Place;
+    /// <summary>He glides or swims. Clients then tell how his body lies, and not where he looks.</summary>
+    public bool IsLying => Movement is pMovementType.Elytring or pMovementType.Swimming or pMovementType.SprintSwimming;
+
+    /// <summary>The place with a look for who stands there.</summary>
+    public Place Upright => IsLying ? Place with { Pitch = 0 } : Place;
 
     public long MovedAt { get; set; } = Clock.Now;
     public pMovementType Movement { get; set; }

@@ -134,8 +134,8 @@ internal sealed class Room
     {
         player.Resume(session);
         Riding.Resume(player);
-        // Somebody may have built there. Whoever glides still has his wings open.
-        if (player is { TransportId: 0, Vitals.IsDead: false, Movement: not pMovementType.Elytring })
+        // Somebody may have built there. Whoever glides still has his wings open, and a swimmer needs less room.
+        if (player is { TransportId: 0, Vitals.IsDead: false, IsLying: false })
             player.Place = StandingRoom.FreePlace(player.Place);
         Enter(session, player);
         var data = DescribeTo(player);
