@@ -74,6 +74,12 @@ internal sealed class Liquids(Room room)
     {
         if (!Array.Exists(BlockPos.Flat, side => CanEnter(at, at + side, level, isWater)))
             return 0;
+        // A search costs time, and most have no choice.
+        var open = 0;
+        for (var side = 0; side < 4; side++)
+            open |= CanPass(at, at + BlockPos.Flat[side], isWater) ? 1 << side : 0;
+        if (int.PopCount(open) < 2)
+            return open;
         Array.Clear(_found);
         _open.Clear();
         _open.Enqueue(at);
