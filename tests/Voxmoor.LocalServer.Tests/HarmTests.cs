@@ -91,9 +91,10 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task FireAndDynamiteSpareFriendsButNotWhoLitThem(bool isWired) => await Duel($"pyromaniac {isWired}", (rival, friend) =>
+    [InlineData("flint")]
+    [InlineData("string")]
+    [InlineData("observer")]
+    public async Task FireAndDynamiteSpareFriendsButNotWhoLitThem(string fuse) => await Duel($"pyromaniac with {fuse}", (rival, friend) =>
     {
         var (room, tnt) = (rival.Room, friend.Place.Block + (0, 0, 1));
         rival.Account.Friends[friend.Id] = new Friendship { Status = pFriendStatus.Approved };
@@ -102,20 +103,37 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                                           from y in Enumerable.Range(0, 3)
                                           from z in Enumerable.Range(-2, 5)
                                           select (short)room.Chunks[friend.Place.Block + (x, y, z)].Id);
-        if (isWired)
-        {
-            room.Edits.Set(tnt, Ids.TNTId);
-            room.Edits.Set(tnt + (-1, 0, 0), Ids.RepeaterId, Enumerable.Range(0, 4).First(data => BlockDirections.StepOf(Ids.RepeaterId, data) == (1, 0, 0)));
-            room.Edits.Set(tnt + (-2, 0, 0), Ids.RedstoneBlockId, 0, rival.Id);
-        }
-        else
+        if (fuse == "flint")
         {
             Light(rival, tnt);
         }
+        else if (fuse == "observer")
+        {
+            room.Edits.Set(tnt, Ids.TNTId);
+            room.Edits.Set(tnt + (-1, 0, 0), Ids.ObserverId, Towards(Ids.ObserverId, -1));
+            room.Edits.Set(tnt + (-2, 0, 0), Ids.StoneId, 0, rival.Id);
+        }
+        else
+        {
+            // A trap: string between two hooks, the second one on a block before a repeater.
+            var hook = Towards(Ids.TripwireHookId, 1);
+            (int Id, int Data)[] trap =
+            [
+                (Ids.TripwireHookId, hook ^ 2), (Ids.TripwireId, 0), (Ids.TripwireId, 0), (Ids.TripwireHookId, hook), (Ids.StoneId, 0),
+                (Ids.RepeaterId, Towards(Ids.RepeaterId, 1)), (Ids.TNTId, 0),
+            ];
+            for (var x = 0; x < trap.Length; x++)
+                room.Edits.Set(tnt + (x - 6, 0, 0), trap[x].Id, trap[x].Data);
+            Pass(room, 5);
+            room.Switches.Use(rival, tnt + (-5, 0, 0), Ids.TripwireId, 0);
+        }
+
         Pass(room, 90);
         Assert.Equal(Vitals.Most, friend.Vitals.Health);
         Assert.InRange(rival.Vitals.Health, 0, Vitals.Most - 1);
         Assert.Equal(0, rival.Account.ReadStats().PvpFrags);
+
+        static int Towards(int id, int x) => Enumerable.Range(0, 6).First(data => BlockDirections.StepOf(id, data) == (x, 0, 0));
     });
 
     [Theory]

@@ -27,7 +27,7 @@ internal sealed class Circuits(Room room)
     private readonly HashSet<BlockPos> _detectors = [];
     private bool _wasDay;
 
-    /// <summary>The player who set going what happens in this tick: dynamite that it lights is his.</summary>
+    /// <summary>The player who set going what happens now: dynamite that it lights is his.</summary>
     private Player? _cause;
 
     static Circuits()
@@ -50,7 +50,6 @@ internal sealed class Circuits(Room room)
     /// <param name="before">What stood there, and may have given power.</param>
     public void Disturb(BlockPos at, int before, long userId)
     {
-        _observers.Notice(at);
         // A block that is put here next must not count as powered.
         if (room.Chunks[at].Id == 0)
             _powered.Remove(at);
@@ -58,6 +57,18 @@ internal sealed class Circuits(Room room)
             return;
         _disturbed.Add(at);
         _cause = room.Players.GetValueOrDefault(userId) ?? _cause;
+        _observers.Notice(at);
+    }
+
+    /// <summary>What comes of a deed later is still the same player's.</summary>
+    public void After(int ticks, Action act)
+    {
+        var cause = _cause;
+        room.After(ticks, () =>
+        {
+            _cause = cause ?? _cause;
+            act();
+        });
     }
 
     private bool IsConcerned(BlockPos at) => Concerns(room.Chunks[at].Id);
@@ -92,7 +103,10 @@ internal sealed class Circuits(Room room)
             _detectors.Clear();
         }
         if (_disturbed.Count == 0)
+        {
+            _cause = null;
             return;
+        }
         var now = _disturbed.Take(MostPerTick).ToList();
         _disturbed.ExceptWith(now);
         foreach (var at in now)
@@ -116,7 +130,6 @@ internal sealed class Circuits(Room room)
             if (id != 0 && IsConsumer(id))
                 Drive(at, id, data);
         }
-        _cause = null;
     }
 
     /// <summary>Works out the level of all wires that hang together with the disturbed cells.</summary>
@@ -320,13 +333,11 @@ internal sealed class Circuits(Room room)
     {
         if (!_powered.Add(at))
             return;
-        var cause = _cause;
-        room.After(ticks, () =>
+        After(ticks, () =>
         {
             _powered.Remove(at);
             if (room.Chunks[at].Id != id)
                 return;
-            _cause = cause ?? _cause;
             act();
             _disturbed.Add(at);
         });

@@ -55,8 +55,8 @@ internal sealed class Edits(Room room)
         if (userId != 0)
             room.FreeLand?.Changed(at.Chunk);
         room.Nature.Disturb(at);
-        room.Switches.Wake(at);
         room.Circuits.Disturb(at, before, userId);
+        room.Switches.Wake(at);
     }
 
     public void Tell(BlockPos at, long userId = 0) => room.SendToHolders(at.Chunk, Describe(at, userId));

@@ -34,9 +34,9 @@ internal sealed class Observers(Room room)
         if (room.Chunks[at] is not { Id: Ids.ObserverId } cell)
             return;
         if ((cell.Data & Alert) != 0)
-            room.After(DelayTicks, () => Switch(at, Powered));
+            room.Circuits.After(DelayTicks, () => Switch(at, Powered));
         else if ((cell.Data & Powered) != 0)
-            room.After(PulseTicks, () => Switch(at, 0));
+            room.Circuits.After(PulseTicks, () => Switch(at, 0));
     }
 
     private static (int X, int Y, int Z) FaceOf(int data) => BlockDirections.StepOf(Ids.ObserverId, data);

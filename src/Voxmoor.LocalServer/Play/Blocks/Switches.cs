@@ -99,7 +99,7 @@ internal sealed class Switches(Room room)
         var (id, data) = room.Chunks[at];
         var pressed = BlockSupports.IsButton(id) ? 8 : IsTrodden(id) ? 1 : 0;
         if ((data & pressed) != 0)
-            room.After(PressTicks, () => Release(at, id, pressed));
+            room.Circuits.After(PressTicks, () => Release(at, id, pressed));
         else if (id == Ids.GlowingRedstoneOreId)
             room.After(GlowTicks, () => Fade(at));
     }
