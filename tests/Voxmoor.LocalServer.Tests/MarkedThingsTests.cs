@@ -2,7 +2,6 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
-using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;

@@ -4,7 +4,6 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Rooms;
-using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;

@@ -1,7 +1,6 @@
 using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
-using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
