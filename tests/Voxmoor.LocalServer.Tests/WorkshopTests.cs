@@ -109,6 +109,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             hopper.Tick();
             return hopper.Slots.Count(Ids.StoneId, 0, 0, hopper.Slots.Size);
         });
+        await ServerFixture.Clear(player.Room);
         Assert.Equal(301, taken);
     }
 

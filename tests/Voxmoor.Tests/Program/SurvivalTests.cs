@@ -34,7 +34,7 @@ public sealed class SurvivalTests : IDisposable
         DigUntil(LangResources.ChunkRent.SpawnZoneBuild);
         _game.ClickText(LangResources.Common.TeleportToFreeChunk);
         _game.Until(() => Player.Enabled && Mouse.Locked && _game.Get<IMap>().GetChunk(Player.ChunkPosition) is { IsRentable: true, TTL: > 0 }, "a free chunk");
-        DigUntil("Nobody rents the chunk that you just changed. Your changes will be gone in 30");
+        DigUntil(LangResources.ChunkRent.ChangesWillExpire);
     }
 
     [Fact]

@@ -59,14 +59,19 @@ public sealed class WindowSizeTests
         return [.. hud.Zip(AtEachSize(game, sizes), static (hud, list) => hud.Concat(list).ToDictionary())];
     }
 
-    private static List<Dictionary<string, Rect>> AtEachSize(WholeGame game, params (int Width, int Height)[] sizes) => [.. sizes.Append(sizes[0]).Select(size =>
+    private static List<Dictionary<string, Rect>> AtEachSize(WholeGame game, params (int Width, int Height)[] sizes)
     {
-        Screen.SetSize(size.Width, size.Height);
-        game.Robot.Frames(5);
-        var window = (Voxmoor.View.View)game.Get<IViewStack>().VisibleViews().Last();
-        return LayoutCheck.PlacesIn(window.RootSceneObject).DistinctBy(static part => part.Key.SceneObject.Path)
-            .ToDictionary(static part => part.Key.SceneObject.Path, static part => part.Value);
-    })];
+        return [.. sizes.Append(sizes[0]).Select(Measure)];
+
+        Dictionary<string, Rect> Measure((int Width, int Height) size)
+        {
+            Screen.SetSize(size.Width, size.Height);
+            game.Robot.Frames(5);
+            var window = (Voxmoor.View.View)game.Get<IViewStack>().VisibleViews().Last();
+            return LayoutCheck.PlacesIn(window.RootSceneObject).DistinctBy(static part => part.Key.SceneObject.Path)
+                .ToDictionary(static part => part.Key.SceneObject.Path, static part => part.Value);
+        }
+    }
 
     private static void AssertSame(Dictionary<string, Rect> expected, Dictionary<string, Rect> actual) =>
         Assert.DoesNotContain(expected, part => !actual.TryGetValue(part.Key, out var now)

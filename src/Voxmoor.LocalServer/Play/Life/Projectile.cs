@@ -142,8 +142,11 @@ internal sealed class Projectile : Being
     {
         foreach (var mob in Room.Life.Mobs)
         {
-            if (mob != _mob && !mob.IsDead && mob.Id != _shooter?.TransportId && !_pierced.Contains(mob) && IsIn(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width))
+            if (mob != _mob && !mob.IsDead && mob.Id != _shooter?.TransportId && !_pierced.Contains(mob)
+                && IsIn(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width))
+            {
                 return mob;
+            }
         }
         foreach (var player in Room.Players.Values)
         {
