@@ -32,7 +32,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     {
         var (client, player) = await fixture.Enter(where);
         await using var _ = client;
-        foreach (var type in new[] { pMapEntityType.Wolf, pMapEntityType.Horse, pMapEntityType.Vindicator })
+        foreach (var type in new[] { pMapEntityType.Wolf, pMapEntityType.Horse, pMapEntityType.IronGolem, pMapEntityType.Vindicator })
         {
             var nearest = await fixture.Server.Realm.Loop.Ask(() =>
             {
@@ -53,11 +53,32 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         }
     }
 
+    [Fact]
+    public async Task AWidePigIsDrivenThroughAGate()
+    {
+        string[] rows = ["...#......", "o.mD......", "...#......"];
+        var (client, player) = await fixture.Enter("drover");
+        await using var _ = client;
+        var way = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            var before = On(corner, rows, 'm');
+            // Not quite in the middle, as animals stand.
+            var pig = new Mob(player.Room, MobKind.All[pMapEntityType.Pig], before with { Z = before.Z + 0.03 });
+            player.Place = On(corner, rows, 'o');
+            pig.Hurt(1, pDamageType.Hit, player);
+            for (var tick = 0; tick < 60; tick++)
+                pig.Tick(tick);
+            return pig.Place.X - before.X;
+        });
+        Assert.InRange(way, 2, 8);
+    }
+
     /// <summary>Who mounts an animal that is in a wall rides through that wall.</summary>
     [Fact]
     public async Task AnimalsStayInTheirPenOutOfItsWallsAndOutOfLava()
     {
-        string[] rows = [".######.", "#......#", "#......#", "#......#", "#...LL.#", "#...LL.#", "#......#", ".######."];
+        string[] rows = [".######.", "#......#", "#......#", "#......#", "#......#", "#....LL#", "#....LL#", ".######."];
         var (client, player) = await fixture.Enter("herdsman");
         await using var _ = client;
         var harm = await fixture.Server.Realm.Loop.Ask(() =>
@@ -78,9 +99,11 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                         harm.Add($"{kind.Type} at {x:0.0}, {z:0.0} with {mob.Health} after {tick}");
                         break;
                     }
-                    // Blows throw it against the walls.
+                    // Blows throw it against the walls, and it looks for a way out.
                     if (tick % 400 == 0 && x < 4)
                         mob.Push(mob.Place with { X = mob.Place.X + 1, Z = mob.Place.Z + player.Room.Random.NextDouble() }, 2);
+                    else if (tick % 400 == 0)
+                        mob.Hurt(0, pDamageType.Hit, player);
                 }
             }
             return harm;

@@ -97,7 +97,7 @@ internal sealed partial class Mind(Mob mob)
                 mob.Show(pMobAnimation.Running);
             else
                 mob.CalmDown();
-            if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed * 2))
+            if (!_way.Follow(mob.Place with { X = _goalX, Z = _goalZ }, mob.Kind.Speed * 2))
                 Wander(8);
             return;
         }

@@ -8,6 +8,9 @@ namespace Voxmoor.LocalServer.Play.Life;
 // How a mob's body gets about. It needs room for its whole width.
 internal sealed partial class Mob
 {
+    /// <summary>How near a point counts as reached. In a gate, wide mobs have hardly more play.</summary>
+    public const double There = 0.001;
+
     private const double SoarStep = 0.5;
 
     /// <summary>How deep it jumps by itself, and falls unhurt.</summary>
@@ -17,6 +20,9 @@ internal sealed partial class Mob
 
     /// <summary>The width of who doesn't fit where he is: he gets out again, but through no corner.</summary>
     private const double Squeezed = 0.3;
+
+    /// <summary>Wide mobs draw in their sides where there is no other way.</summary>
+    private const double Gate = 1;
 
     private double _width;
     private double _fallen;
@@ -28,12 +34,17 @@ internal sealed partial class Mob
     /// <summary>Tall mobs stoop under doors.</summary>
     private double Headroom => Math.Min(Height, 2);
 
+    public bool IsWide => _width > Gate;
+
+    /// <summary>Makes a wide mob fit through a gate, until its next step at the latest.</summary>
+    public void DrawIn(bool state = true) => _width = state ? Math.Min(_width, Gate) : Width;
+
     /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
     public bool Walk(double x, double z, double speed)
     {
         double dx = x - Place.X, dz = z - Place.Z;
         var distance = Math.Sqrt((dx * dx) + (dz * dz));
-        if (distance < 0.05)
+        if (distance < There)
             return true;
         Place = Place.Facing(Math.Atan2(dx, dz) * 180 / Math.PI);
         var share = Math.Min(1, speed * Effects.Pace * StepSeconds / distance);
@@ -121,13 +132,20 @@ internal sealed partial class Mob
     /// <summary>Who hatched, grew up or was walled in where he doesn't fit moves out of the wall, or else can squeeze past it.</summary>
     private void FindRoom()
     {
-        var middle = Place with { X = Math.Floor(Place.X) + 0.5, Z = Math.Floor(Place.Z) + 0.5 };
         _width = Width;
-        if (IsSteered || Ground.HasRoom(Room.Chunks, Place, Headroom, Width))
+        if (IsSteered)
             return;
-        if (Ground.HasRoom(Room.Chunks, middle, Headroom, Width))
-            Place = middle;
-        else
-            _width = Squeezed;
+        var middle = Place with { X = Math.Floor(Place.X) + 0.5, Z = Math.Floor(Place.Z) + 0.5 };
+        foreach (var width in (ReadOnlySpan<double>)[Width, Math.Min(Width, Gate)])
+        {
+            foreach (var place in (ReadOnlySpan<Place>)[Place, middle])
+            {
+                if (!Ground.HasRoom(Room.Chunks, place, Headroom, width))
+                    continue;
+                (Place, _width) = (place, width);
+                return;
+            }
+        }
+        _width = Squeezed;
     }
 }

@@ -14,11 +14,18 @@ internal sealed class Way(Mob mob)
 
     private const double Beside = 1.3, Near = 0.6, Moved = 3;
 
+    /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
+    private const double Gain = 1.5;
+
     private static readonly (int X, int Z)[] Round = [(1, 0), (0, 1), (-1, 0), (0, -1)];
 
     private readonly Stack<Place> _cells = [];
     private Place _goal;
+    private double _left;
     private int _pause;
+
+    /// <summary>The way leads through a gate that is narrower than the mob.</summary>
+    private bool _isNarrow;
 
     /// <summary>One step on the way; false when there is none.</summary>
     public bool Follow(Place goal, double speed)
@@ -28,13 +35,24 @@ internal sealed class Way(Mob mob)
         if (_cells.Count == 0 && mob.Walk(goal.X, goal.Z, speed))
             return true;
         if (--_pause < 0 && _cells.Count == 0)
+        {
             Find(goal);
+            _isNarrow = false;
+            if (_left > Beside && mob.IsWide)
+            {
+                mob.DrawIn();
+                _isNarrow = Find(goal, _left - Gain);
+                mob.DrawIn(_isNarrow);
+            }
+        }
+        if (_isNarrow)
+            mob.DrawIn();
         if (!_cells.TryPop(out var next))
             return false;
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
         if (distance < Near && (!_cells.TryPeek(out var second) || mob.Walk(second.X, second.Z, speed)))
             return true;
-        if (distance > 0.05 && mob.Walk(next.X, next.Z, speed))
+        if (distance > Mob.There && mob.Walk(next.X, next.Z, speed))
         {
             _cells.Push(next);
             return true;
@@ -43,8 +61,8 @@ internal sealed class Way(Mob mob)
         return false;
     }
 
-    /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal.</summary>
-    private void Find(Place goal)
+    /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
+    private bool Find(Place goal, double mostLeft = double.MaxValue)
     {
         var start = Place.On(mob.Place.Block) with { Y = mob.Place.Y };
         var (nearest, left) = (start.Block, double.MaxValue);
@@ -59,8 +77,8 @@ internal sealed class Way(Mob mob)
             for (var i = 0; i < Round.Length; i++)
             {
                 var (side, other) = (Round[i], Round[(i + 1) % Round.Length]);
-                // No short cut where a corner would be in the way.
-                if (sides[i] && sides[(i + 1) % Round.Length])
+                // No short cut where a corner would be in the way. Wide mobs fit beside none.
+                if (mob.IsWide || (sides[i] && sides[(i + 1) % Round.Length]))
                     Look(side.X + other.X, side.Z + other.Z, Math.Sqrt(2));
             }
 
@@ -76,9 +94,12 @@ internal sealed class Way(Mob mob)
                 return true;
             }
         }
-        (_goal, _pause) = (goal, left > Beside ? LongPause : Pause);
+        if (left > mostLeft)
+            return false;
+        (_goal, _left, _pause) = (goal, left, left > Beside ? LongPause : Pause);
         _cells.Clear();
         for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
             _cells.Push(seen[cell].At);
+        return true;
     }
 }
