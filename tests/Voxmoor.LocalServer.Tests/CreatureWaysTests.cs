@@ -9,7 +9,7 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
-/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, o the player and m the creature.
+/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, o the player and m the creature.
 /// They act within one turn of the game's thread, so that no machine is too slow for them.
 /// </summary>
 public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixture>
@@ -153,12 +153,12 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
-    public async Task AGolemStrikesThroughNoWall()
+    public async Task AGolemStrikesThroughNoWallButUnderALowRoof()
     {
         var (client, player) = await fixture.Enter("golem's");
         await using var _ = client;
-        var (behind, before) = await fixture.Server.Realm.Loop.Ask(() => (Fight("..#.."), Fight(".....")));
-        Assert.Equal((false, true), (behind, before));
+        var fights = await fixture.Server.Realm.Loop.Ask(() => (Fight("..#.."), Fight("....."), Fight("nnnnn")));
+        Assert.Equal((false, true, true), fights);
 
         bool Fight(string row)
         {
@@ -189,7 +189,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                         ('~', < 0) => (Ids.StillWaterId, 0),
                         ('L', -1) => (Ids.StillLavaId, 0),
                         (not ' ' and not '=', < 0) or ('#', _) => (Ids.StoneId, 0),
-                        ('=', 0) => (Ids.StoneId, 0),
+                        ('=', 0) or ('n', 2) => (Ids.StoneId, 0),
                         ('D', 0) => (Ids.WoodDoorId, 4),
                         ('D', 1) => (Ids.WoodDoorId, 12),
                         _ => (Ids.AirId, 0),

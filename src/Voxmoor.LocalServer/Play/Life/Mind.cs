@@ -232,7 +232,7 @@ internal sealed partial class Mind(Mob mob)
     private bool Sees(Player player) => !IsHidden(player) && Sees(player.Place, 1.5);
 
     private bool Sees(Place feet, double height) =>
-        Ground.IsInView(mob.Room.Chunks, mob.Place with { Y = mob.Place.Y + (mob.Height * 0.85) }, feet with { Y = feet.Y + height });
+        Ground.IsInView(mob.Room.Chunks, mob.Place with { Y = mob.Place.Y + (mob.Headroom * 0.85) }, feet with { Y = feet.Y + height });
 
     private void Attack(Player enemy)
     {

@@ -32,7 +32,7 @@ internal sealed partial class Mob
     private double Width => BodySizes.Of((int)Type, IsBaby).Width;
 
     /// <summary>Tall mobs stoop under doors.</summary>
-    private double Headroom => Math.Min(Height, 2);
+    public double Headroom => Math.Min(Height, 2);
 
     public bool IsWide => _width > Gate;
 
