@@ -236,7 +236,8 @@ public sealed class PlacingTests : IDisposable
     private string Differences(LocalServer.Play.Players.Player player) => player.Room.Life.All.Values.Any(being => being is FallingBlock)
         ? "a block still falls"
         : string.Join("; ", from at in Yard
-                            let server = player.Room.Chunks[OnServer(at)]
-                            where Cell(at) != (server.Id, server.Data)
+                            let there = player.Room.Chunks[OnServer(at)]
+                            let server = (there.Id, Data: ChunkPacker.Shown(there.Id, there.Data))
+                            where Cell(at) != server
                             select $"at {at} the client has {Cell(at)}, the server {server}");
 }
