@@ -13,8 +13,8 @@ internal sealed class Caves(long seed, Site arrival)
     private readonly Noise _second = new(seed ^ 0x202);
     private readonly Noise _halls = new(seed ^ 0x303);
 
-    /// <summary>Where tunnels may reach the open air. Never around the arrival, where nobody may dig himself out.</summary>
-    public bool IsEntrance(int x, int z) => _halls.At((x / 42f) + 500, z / 42f) > 0.42f && !arrival.IsAmid(ChunkPos.OfBlock(x, z));
+    /// <summary>Where tunnels may reach the open air, and nothing is built or grows.</summary>
+    public bool IsEntrance(int x, int z) => _halls.At((x / 42f) + 500, z / 42f) > 0.42f;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Carve(Column column, Relief relief)
@@ -27,6 +27,8 @@ internal sealed class Caves(long seed, Site arrival)
         foreach (var height in relief.Heights)
             top = Math.Max(top, height);
         var used = Math.Min(levels, (top / 4) + 2);
+        // Around the arrival nobody may dig himself out. No house moves for that: players keep things in its chest.
+        var isClosed = arrival.IsAmid(column.Position);
         for (var i = 0; i < 5; i++)
         {
             for (var j = 0; j < 5; j++)
@@ -48,7 +50,7 @@ internal sealed class Caves(long seed, Site arrival)
             {
                 int surface = relief.Heights[(x << 4) | z];
                 // Under water and beaches the roof stays thick: the sea must not stand over a hole.
-                var roof = surface <= Shape.SeaLevel + 1 ? 9 : IsEntrance(minX + x, minZ + z) ? 0 : 6;
+                var roof = surface <= Shape.SeaLevel + 1 ? 9 : !isClosed && IsEntrance(minX + x, minZ + z) ? 0 : 6;
                 for (var y = 4; y <= surface - roof; y++)
                 {
                     var (a, b, hall) = Mixed(values, levels, x, y, z);
