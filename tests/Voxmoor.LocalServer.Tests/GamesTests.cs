@@ -336,13 +336,14 @@ public class GamesTests
     [InlineData(RoundServer.HideAndSeek)]
     [InlineData(RoundServer.Spleef)]
     [InlineData(RoundServer.HungerGames)]
+    [InlineData(RoundServer.HungerGames, 196)]
     [InlineData(RoundServer.TntRun)]
     [InlineData(RoundServer.SkyWars)]
     [InlineData(Boss)]
-    public async Task EveryStartPlaceHasGroundToStandOnAndRoomAbove(long id)
+    public async Task EveryStartPlaceHasGroundToStandOnAndRoomAbove(long id, long seed = 15)
     {
-        // On this land trees hang over the place where the hunt begins.
-        await using var game = await StartAsync(options => options with { Seed = 15 });
+        // On both lands trees hang over the place where the hunt begins; on the other one snow lies on them.
+        await using var game = await StartAsync(options => options with { Seed = seed });
         await game.Server.Realm.Loop.Ask(() =>
         {
             var room = game.Server.Realm.Rooms.Find(id)!;
@@ -352,7 +353,7 @@ public class GamesTests
             Assert.DoesNotContain(cells, cell => room.Chunks[cell.Down].Id == Ids.LeavesId);
             return true;
 
-            bool IsOpen(BlockPos cell) => Cells.IsOpen(room.Chunks[cell].Id);
+            bool IsOpen(BlockPos cell) => room.Chunks[cell] is var (id, data) && Cells.Top(id, data) == 0;
         });
     }
 }

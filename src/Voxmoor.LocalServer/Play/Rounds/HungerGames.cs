@@ -58,6 +58,7 @@ internal sealed class HungerGames(Room room) : Battle(room)
             cell = cell.Down;
         return place with { Y = cell.Y };
 
-        bool IsOpen(BlockPos at) => Cells.IsOpen(Room.Chunks[at].Id);
+        // One stands within a thin layer of snow, on a treetop too.
+        bool IsOpen(BlockPos at) => Room.Chunks[at] is var (id, data) && Cells.Top(id, data) == 0;
     }
 }
