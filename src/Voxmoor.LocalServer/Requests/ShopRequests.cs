@@ -66,6 +66,7 @@ internal static class ShopRequests
             if (!Shops.Pay(session, item.Price, quantity))
                 return ActionError.InsufficientFunds;
             player.Give(stack);
+            player.Belongings.Recover();
             player.SendInventory();
             player.Room.Progress.Count(player, pTaskType.Purchase, item.Item.Type, quantity);
         }
@@ -87,9 +88,6 @@ internal static class ShopRequests
         session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         session.Send(new pPurchaseSucceededEvent { ShopId = request.ShopId, ShopItemId = request.ShopItemId });
-        // Clients ask a buyer who carries no potion of protection whether he wants one, so this one is used up after the news.
-        session.Player?.Belongings.Recover();
-        session.Player?.SendInventory();
         return null;
     }
 

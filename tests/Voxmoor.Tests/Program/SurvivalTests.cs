@@ -72,9 +72,6 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Click("RespawnOptionsButton");
         _game.Robot.Click("RespawnOnSpawnZoneButton");
         _game.Until(() => Player is { IsAlive: true, Enabled: true } && Player.IsHolding(Ids.DiamondId), "life with the diamonds");
-        _game.Until(() => _game.Reads(LangResources.Messages.BuyInventoryProtectionPotionMessage), "the offer after a purchase");
-        _game.Robot.Wait(0.6f);
-        _game.Robot.Press(Key.N);
         _game.Until(() => _game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion), "the first death's offer of the next potion");
     }
 

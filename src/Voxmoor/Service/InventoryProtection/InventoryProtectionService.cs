@@ -61,7 +61,8 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     public void ShowBuyInvPrPotionPopup()
     {
-        if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow)
+        // The potion that a dead player has just bought may be used up already.
+        if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow || !player.IsAlive)
             return;
         (string, string) reason;
         if (IsFilledForTheFirstTime(out var percentage))
