@@ -17,9 +17,6 @@ internal sealed class Progress(Room room)
 
     public static IEnumerable<Goal> TodaysQuests => QuestsOf(Today);
 
-    /// <summary>Whoever owns a map has whatever he likes there.</summary>
-    private bool Counts => room.Mode == pGameMode.Survival && !room.Record.HasOwnerId;
-
     public void Tick()
     {
         if (_day != Today)
@@ -30,7 +27,7 @@ internal sealed class Progress(Room room)
     public void RenewQuests(long endedDay)
     {
         _day = Today;
-        foreach (var player in Counts ? room.Players.Values.ToArray() : [])
+        foreach (var player in room.Mode == pGameMode.Survival ? room.Players.Values.ToArray() : [])
         {
             foreach (var quest in QuestsOf(endedDay).Except(TodaysQuests))
                 player.Send(new pDailyTaskEvent { Task = new pTask { Id = quest.Id, ParentId = quest.Parent, State = pTaskState.Expired } });
@@ -41,7 +38,7 @@ internal sealed class Progress(Room room)
 
     public void Write(Player player, pPlayer record)
     {
-        if (!Counts)
+        if (room.Mode != pGameMode.Survival)
             return;
         // A fight that was begun and not won can be begun again.
         if (StateOf(player.Account, Goals.Boss) is { State: pTaskState.Active } fight)
@@ -56,7 +53,8 @@ internal sealed class Progress(Room room)
 
     public void Count(Player player, pTaskType type, int what, int amount = 1)
     {
-        if (!Counts)
+        // Whoever owns a map has whatever he likes there.
+        if (room.Mode != pGameMode.Survival || room.Record.HasOwnerId)
             return;
         // Listed before any is counted: an action that unlocks a goal doesn't count for that goal.
         foreach (var goal in Goals.Achievements.Concat(TodaysQuests).Where(goal => goal.Counts(type, what) && !IsLocked(player.Account, goal)).ToList())
