@@ -92,12 +92,13 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task AGateBesideADaylightDetectorFollowsItAlsoWhenTheDayChangedMeanwhile()
+    public async Task WhatIsBesideADaylightDetectorFollowsItAlsoWhenTheDayChangedMeanwhile()
     {
         var (client, player) = await fixture.Enter("early riser");
         await using var _ = client;
         var room = player.Room;
-        var (detector, gate) = (player.Place.Block + (-6, 16, 4), player.Place.Block + (-5, 16, 4));
+        var detector = player.Place.Block + (-6, 16, 4);
+        var (gate, door) = (detector + (1, 0, 0), detector + (-1, -1, 0));
         foreach (var wasOpen in (bool[])[true, false])
         {
             // What is written past all rules is what was loaded.
@@ -105,11 +106,14 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             {
                 room.Chunks.Set(detector, Ids.DaylightDetectorId, room.IsDay != wasOpen ? 0 : 32);
                 room.Chunks.Set(gate, Ids.FenceGateId, wasOpen ? 4 : 0);
-                room.Circuits.Wake(gate);
-                room.Circuits.Wake(detector);
+                room.Chunks.Set(door, Ids.IronDoorId, wasOpen ? 4 : 0);
+                room.Chunks.Set(door.Up, Ids.IronDoorId, wasOpen ? 12 : 8);
+                foreach (var at in (BlockPos[])[gate, door, door.Up, detector])
+                    room.Circuits.Wake(at);
             });
             await ServerFixture.Pass(room, 3);
-            Assert.Equal(wasOpen ? 0 : 4, room.Chunks[gate].Data & 4);
+            var isOpen = wasOpen ? 0 : 4;
+            Assert.Equal((isOpen, isOpen), (room.Chunks[gate].Data & 4, room.Chunks[door].Data & 4));
         }
     }
 

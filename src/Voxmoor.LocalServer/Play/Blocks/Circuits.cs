@@ -88,7 +88,9 @@ internal sealed class Circuits(Room room)
     }
 
     /// <summary>A daylight detector may have given power by day and be loaded by night. What it opened tells.</summary>
-    private bool HadPower(BlockPos at, int id) => Switches.Opens(id) && IsBesideDetector(at) ? (room.Chunks[at].Data & 4) != 0 : IsPowered(at, id);
+    private bool HadPower(BlockPos at, int id) => Switches.Opens(id) && (IsBesideDetector(at) || (Halves.IsDoor(id) && IsBesideDetector(at.Up)))
+        ? (room.Chunks[at].Data & 4) != 0
+        : IsPowered(at, id);
 
     private bool IsBesideDetector(BlockPos at) => Array.Exists(BlockPos.Sides, side => room.Chunks[at + side].Id == Ids.DaylightDetectorId);
 
