@@ -161,6 +161,7 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }
         await next.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.User.ClanRole == pClanRole.Leader);
         await next.Expect<pNotificationEvent>(news => news.Type == pNotification.ClanLeaderChanged);
+        await next.Expect<pMyClanEvent>(news => news.Clan.Members is [{ ClanRole: pClanRole.Leader }]);
         await next.Expect<pChunkDataEvent>(news => news.ChunkPosition.Equals(place.ToMessage()) && news.RenterId == 0);
     }
 

@@ -86,10 +86,13 @@ internal static class AccountRequests
     {
         var realm = session.Realm;
         var account = session.Account!;
+        var clan = realm.People.ClanOf(account);
         session.LogOut();
         realm.People.Forget(account);
         realm.Accounts.Book.Accounts.Remove(account.Id);
         realm.Accounts.Changed();
+        if (clan != null)
+            ClanRequests.SendToMembers(realm, clan);
         session.Send(new pRemoteLogoutEvent { Reason = pRemoteLogoutReason.UserRemoved });
         return null;
     }

@@ -284,7 +284,7 @@ internal static class ClanRequests
             realm.People.NotifyClan(clan, account, pNotification.ClanFull, new Line("Server/ClanFull"), pClanRole.Officer);
     }
 
-    private static void SendToMembers(Realm realm, Clan clan)
+    public static void SendToMembers(Realm realm, Clan clan)
     {
         foreach (var member in realm.People.MembersOf(clan))
         {
