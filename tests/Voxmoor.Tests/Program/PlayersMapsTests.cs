@@ -1,6 +1,9 @@
 using GameEngine.Input;
 using Voxmoor.Protocol;
+using Voxmoor.Service.Environment;
+using Voxmoor.Signals.Achievements.Navigation;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Program;
 
@@ -49,5 +52,29 @@ public sealed class PlayersMapsTests
         game.Until(() => game.Reads("You can't join this map"), "the refusal");
         game.ClickText("OK");
         game.Until(() => game.Reads("Most liked") && !game.Reads("Cave"), "the other maps");
+    }
+
+    [Fact]
+    public void AVisitorSeesWhatTheOwnerChangesUntilHeMayStayNoLonger()
+    {
+        using var game = new WholeGame(server: static options => options with { TimeOfDay = 6000 });
+        game.ToMenu();
+        var owner = game.Meanwhile(() => RawClient.LogInAsync(game.Server, "night owl"));
+        var room = new pRoom { Name = "Cave", GameMode = pGameMode.Survival, JoinPrivilege = pMapPrivilege.All, FixedPartOfDay = pPartOfDay.Night };
+        game.Meanwhile(() => owner.Send(new pCreateRoomAction { Room = room }));
+        var cave = game.Meanwhile(() => owner.Expect<pRoomCreatedEvent>()).Room.Id;
+        game.Robot.Click("List/Container/2");
+        game.Robot.Click("Tabs/Survival");
+        game.Robot.Click("Cave");
+        game.UntilOnMap();
+        var light = game.Get<ISunLightService>();
+        Assert.Equal(pPartOfDay.Night, light.PartOfDay);
+        game.Meanwhile(() => owner.Send(new pEditRoomAction { Room = new pRoom { Id = cave } }));
+        game.Until(() => light is { PartOfDay: null, LightOffset: 0 }, "the day");
+
+        game.Get<MySignals>().Publish(new ShowAchievementViewSignal());
+        game.Until(() => game.Reads("First stone"), "the achievements");
+        game.Meanwhile(() => owner.Send(new pEditRoomAction { Room = new pRoom { Id = cave, JoinPrivilege = pMapPrivilege.Owner } }));
+        game.Until(() => game.Reads("You can't play on this map any more") && game.Reads("Most liked"), "the way out");
     }
 }

@@ -17,7 +17,7 @@ public abstract partial class GameProcessController
     protected const float QuestionSeconds = 10;
 
     /// <summary>The part of the day stays until the room says otherwise.</summary>
-    public void SetPartOfDay(pPartOfDay partOfDay) => Services.EnvironmentController.FixPartOfDay(partOfDay);
+    public void SetPartOfDay(pPartOfDay? partOfDay) => Services.EnvironmentController.FixPartOfDay(partOfDay);
 
     /// <param name="chunkPosition">In the server's coordinates, as is the position.</param>
     protected void ShowMapEventPopup(Vector2i chunkPosition, string message, pMapPosition position, float displayTime)

@@ -47,7 +47,7 @@ public interface IGameProcessController : IReleasable
 
     void QuitGame(bool closeSocket);
 
-    void SetPartOfDay(pPartOfDay partOfDay);
+    void SetPartOfDay(pPartOfDay? partOfDay);
 
     void SetWeather(pWeatherState weatherState);
 

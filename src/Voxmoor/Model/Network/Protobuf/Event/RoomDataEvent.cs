@@ -22,8 +22,10 @@ public sealed class RoomDataEvent(pRoomDataEvent payload) : ProtoEvent<pRoomData
 
     public bool IsWeatherSpecified => Event.HasWeather;
     public pWeatherState WeatherState => Event.Weather;
-    public bool IsPartOfDaySpecified => Event.Room is { HasFixedPartOfDay: true };
-    public pPartOfDay PartOfDay => Event.Room?.FixedPartOfDay ?? default;
+
+    /// <summary>A whole record that has none ends the one before.</summary>
+    public bool IsPartOfDaySpecified => Event.Room is { HasFixedPartOfDay: true } or { HasId: true };
+    public pPartOfDay? PartOfDay => Event.Room is { HasFixedPartOfDay: true } room ? room.FixedPartOfDay : null;
 
     protected override IReadOnlyCollection<string> SkipFields => Skipped;
 
