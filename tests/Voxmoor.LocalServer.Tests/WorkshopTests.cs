@@ -111,6 +111,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
         await ServerFixture.Clear(player.Room);
         Assert.Equal(301, taken);
+        await ServerFixture.Clear(player.Room);
     }
 
     [Theory]
@@ -135,6 +136,24 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return ($"{slots[slot].Size} {slots[target].Size}", Enumerable.Range(0, slots.Size).Sum(i => slots[i].Size));
         });
         Assert.Equal((after, count + otherCount), (counts, total));
+    }
+
+    [Fact]
+    public async Task EqualThingsGoNeitherBackIntoAnOutputNorAllOntoOneHead()
+    {
+        var (client, player) = await fixture.Enter("tidy smith");
+        await using var _ = client;
+        var (at, _) = await Open(client, player, Ids.FurnaceId);
+        var (error, sizes) = await Do(() =>
+        {
+            var (bag, furnace) = (player.Inventory, player.Room.Containers.At(at)!.Slots);
+            (furnace[2], bag[0]) = (Stacks.Make(Ids.IronIngotId, 30), Stacks.Make(Ids.IronIngotId, 64));
+            (bag[Player.HelmetSlot], bag[1]) = (Stacks.Make(Ids.PumpkinId), Stacks.Make(Ids.PumpkinId, 20));
+            MoveRequests.Move(player, Move(at, PlayerInv, Player.HelmetSlot, PlayerInv, Player.HelmetSlot, Stacks.Make(Ids.PumpkinId)));
+            var refusal = MoveRequests.Move(player, Move(at, ChunkInv, 2, PlayerInv, 0, Stacks.Make(Ids.IronIngotId, 30)));
+            return (refusal, (furnace[2].Size, bag[0].Size, bag[Player.HelmetSlot].Size));
+        });
+        Assert.Equal((ActionError.InventoryConstraintViolation, (30, 64, 1)), (error, sizes));
     }
 
     [Fact]

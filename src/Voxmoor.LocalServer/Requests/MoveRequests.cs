@@ -34,6 +34,8 @@ internal static class MoveRequests
 
         /// <summary>Such a slot holds one piece, also of what is carried in stacks.</summary>
         public bool IsWorn(int slot) => Kind == PlayerInv && slot >= Player.MainSlots;
+
+        public int Limit(int slot, pItemStack stack) => IsWorn(slot) ? 1 : BlockItems.StackLimit(stack.Item.Type);
     }
 
     public static ActionError? Move(Player player, pMoveItemsAction request)
@@ -93,18 +95,20 @@ internal static class MoveRequests
         var b = to.Slots[target];
         if (a.IsEmpty() && b.IsEmpty())
             return ActionError.ItemStackValidationFailed;
-        if (!to.Accepts(target, a) || (!b.IsEmpty() && !a.StacksWith(b) && !from.Accepts(source, b)))
+        if (!to.Accepts(target, a))
             return ActionError.InventoryConstraintViolation;
         if (a.IsEmpty())
             return Shift(player, to, target, from, source, b.Size);
         var there = a.StacksWith(b) ? b.Size : 0;
-        var fits = Math.Min(amount, (to.IsWorn(target) ? 1 : BlockItems.StackLimit(a.Item.Type)) - there);
+        var fits = Math.Min(amount, to.Limit(target, a) - there);
         if (fits > 0 && (b.IsEmpty() || there > 0))
         {
             to.Slots[target] = a.Of(there + fits);
             from.Slots.Reduce(source, fits);
             return null;
         }
+        if (!from.Accepts(source, b))
+            return ActionError.InventoryConstraintViolation;
         if (there > 0 && from.Kind == CatalogInv)
             return ActionError.NotEnoughInventorySpace;
         if (from.IsWorn(source) && b.Size > 1)
@@ -126,7 +130,7 @@ internal static class MoveRequests
     /// <summary>Collects equal items into one slot.</summary>
     private static ActionError? Gather(End end, int slot)
     {
-        var limit = BlockItems.StackLimit(end.Slots[slot].Item.Type);
+        var limit = end.Limit(slot, end.Slots[slot]);
         for (var other = 0; other < end.Usable && end.Slots[slot].Size < limit; other++)
         {
             if (other == slot || !end.Slots[other].StacksWith(end.Slots[slot]))
