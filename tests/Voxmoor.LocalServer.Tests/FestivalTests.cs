@@ -8,6 +8,7 @@ using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -99,8 +100,17 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public void NothingThatPaysWhenBrokenCanBeCarried() =>
-        Assert.All(new[] { Ids.FestId, Ids.TvBlockId, Ids.LuckyBlockId }, block => Assert.Null(BlockDrops.Whole(block, 0)));
+    public async Task NothingThatPaysWhenBrokenCanBeCarried()
+    {
+        var (client, player) = await fixture.Enter("greedy builder", RoomKind.Creative);
+        await using var _ = client;
+        foreach (var block in new[] { Ids.FestId, Ids.TvBlockId, Ids.LuckyBlockId })
+        {
+            Assert.Null(BlockDrops.Whole(block, 0));
+            var taken = new pMoveItemsAction { From = pInventoryType.CatalogInv, To = pInventoryType.PlayerInv, Items = Stacks.Make(block) };
+            Assert.NotNull(await player.Room.Realm.Loop.Ask(() => MoveRequests.Move(player, taken)));
+        }
+    }
 
     [Fact]
     public void EveryPotionOnSaleHasAnEffectOrIsBrewedIntoOneThatHas()
@@ -124,6 +134,10 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             {
                 player.Room.Record.OwnerId = player.Id;
                 var onHisOwn = Reach();
+                // Clients open the list there, too.
+                var record = new pPlayer();
+                player.Room.Progress.Write(player, record);
+                Assert.NotEmpty(record.Achievements.Tasks);
                 player.Room.Record.ClearOwnerId();
                 return (onHisOwn, Reach());
             });
