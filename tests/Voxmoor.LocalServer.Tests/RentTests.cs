@@ -18,6 +18,7 @@ public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await fixture.Server.Realm.Loop.Ask(() =>
         {
             var realm = fixture.Server.Realm;
+            realm.Accounts.Book.Land.Clear();
             realm.Accounts.Book.FreeLandChanges[$"{place.Chunk.X} {place.Chunk.Z}"] = Clock.Now - (29 * Clock.Day);
             realm.Online[builder.Id].Player!.Room.Edits.Set(place.Block + (0, 3, 0), Ids.GlassId, 0, builder.Id);
             return true;
