@@ -89,6 +89,17 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
     }
 
+    [Theory]
+    [InlineData(RoomKind.Creative, 0)]
+    [InlineData(RoomKind.Survival, 1)]
+    public Task SandThatLandsOnATorchIsAnItemWhereBlocksLeaveItems(long id, int items) => On(id, land =>
+    {
+        land.Room.Edits.Set(Middle, Ids.TorchId, 5);
+        land.Room.Edits.Set(Middle + (0, 3, 0), Ids.SandId);
+        land.Rest();
+        Assert.Equal((0, items), (land.Count(block => block == Ids.SandId), Items(land.Room).Count()));
+    });
+
     private static IEnumerable<int> Items(Room room) => room.Life.All.Values.OfType<DroppedItem>().Select(item => item.Stack.Item.Type);
 
     private Task On(long id, Action<Wilderness> test) => fixture.Server.Realm.Loop.Ask(() =>

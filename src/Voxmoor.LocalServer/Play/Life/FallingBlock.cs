@@ -41,7 +41,7 @@ internal sealed class FallingBlock(Room room, Place place, int id, int data) : B
         var at = (Place with { Y = Place.Y + 0.01 }).Block;
         if (at.Y >= 0 && Cells.IsReplaceable(Room.Chunks[at].Id))
             Room.Edits.Put(at, id, data, 0);
-        else if (at.Y >= 0)
+        else if (at.Y >= 0 && Room.DropsItems)
             Room.Life.Drop(Stacks.Make(id, 1, BlockDrops.VariantOf(id, data)), Place);
     }
 
