@@ -100,6 +100,16 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal((0, items), (land.Count(block => block == Ids.SandId), Items(land.Room).Count()));
     });
 
+    [Fact]
+    public Task ABrookThroughSnowLeavesNoSnowballs() => On(RoomKind.Survival, land =>
+    {
+        foreach (var cell in Enumerable.Range(0, 25))
+            land.Room.Edits.Set(Middle + (cell % 5, 0, cell / 5), Ids.SnowId);
+        land.Room.Edits.Set(Middle + (2, 1, 2), Ids.WaterId);
+        land.Rest();
+        Assert.Equal((0, 0), (land.Count(block => block == Ids.SnowId), Items(land.Room).Count()));
+    });
+
     private static IEnumerable<int> Items(Room room) => room.Life.All.Values.OfType<DroppedItem>().Select(item => item.Stack.Item.Type);
 
     private Task On(long id, Action<Wilderness> test) => fixture.Server.Realm.Loop.Ask(() =>
