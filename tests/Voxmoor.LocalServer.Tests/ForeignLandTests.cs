@@ -55,6 +55,18 @@ public class ForeignLandTests(SpawnZoneFixture fixture) : IClassFixture<SpawnZon
     }
 
     [Fact]
+    public async Task AHoleBesideTheProtectedLandFillsFromItsLake() => await fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => Floor);
+        var (room, lake) = (land.Room, new BlockPos(48, Floor, 56));
+        room.Edits.Set(lake, Ids.StillWaterId);
+        room.Edits.Remove(lake + (-1, 0, 0));
+        land.Rest();
+        Assert.Equal((Ids.WaterId, 1), room.Chunks[lake + (-1, 0, 0)]);
+        return 0;
+    });
+
+    [Fact]
     public async Task OnAMapWhereOnlyItsOwnerBuildsGuestsLetNoFireOrMonsterLoose()
     {
         await using var owner = await RawClient.LogInAsync(fixture.Server, "owner");

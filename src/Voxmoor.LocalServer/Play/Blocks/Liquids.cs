@@ -32,7 +32,7 @@ internal sealed class Liquids(Room room)
             room.Edits.Set(at, stays ? Running(isWater) : 0, stays ? level : 0);
             return;
         }
-        if (!room.MayReach(at.Chunk, at.Chunk) || (at.Y > 0 && TryEnter(at, at.Down, Falling, isWater)))
+        if (at.Y > 0 && TryEnter(at, at.Down, Falling, isWater))
             return;
         if (data != 0 && !IsFirm(at.Down))
             return;
@@ -142,7 +142,7 @@ internal sealed class Liquids(Room room)
     }
 
     private bool IsOpenLand(BlockPos from, BlockPos to) =>
-        from.Chunk == to.Chunk || (room.Chunks.Peek(to.Chunk) != null && room.MayReach(from.Chunk, to.Chunk));
+        (from.Chunk == to.Chunk || room.Chunks.Peek(to.Chunk) != null) && room.MayReach(from.Chunk, to.Chunk);
 
     private bool IsFirm(BlockPos at) => IsFirm(room.Chunks[at].Id);
 
