@@ -252,9 +252,12 @@ public sealed class ReturningTests
         game.Enter(MenuCard.Creative);
         var (signals, stack) = (game.Get<MySignals>(), game.Get<ViewStack>());
         var below = stack.Peek();
+        // On a slow machine the model's news come a frame after the window.
+        game.Get<SignalBus>().Subscribe<Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal>(static _ => Thread.Sleep(50));
         signals.Publish(new Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal());
         game.Robot.Wait(1);
         var list = Sight.Find("CatalogPalette").First().GetComponentsInChildren<ScrollView>().First();
+        var start = list.Transform.LocalPosition;
         list.SetDragAmount(0, 1);
         var place = list.Transform.LocalPosition;
         CoverAndWait();
@@ -262,7 +265,8 @@ public sealed class ReturningTests
         stack.CloseOtherToMakeVisible(below);
         signals.Publish(new Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal());
         game.Robot.Wait(0.5);
-        Assert.True(list.Transform.LocalPosition.Y < place.Y - 100);
+        Assert.True(start.Y < place.Y - 100);
+        Assert.Equal(start.Y, list.Transform.LocalPosition.Y, 1f);
         stack.CloseOtherToMakeVisible(below);
 
         signals.Publish(new ShowMinimapSignal());

@@ -34,8 +34,10 @@ public sealed class CreativeInventoryController(ICreativeInventory model, IButto
         base.InitSignals();
         Subscribe<ShowPlayerInventoryViewSignal>(_ =>
         {
-            ShowView();
             model.SetCatalogFilter(InventoryItemGroup.Natural, "");
+            ShowView();
+            // The model's news can come a frame later.
+            View.UpdateCatalog();
         });
         Subscribe<ApplyPipetteToBlockSignal>(signal => model.TryApplyPipette(signal.Block, signal.Metadata, signal.CurrentSlot));
     }

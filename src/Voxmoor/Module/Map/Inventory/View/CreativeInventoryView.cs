@@ -76,6 +76,21 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
         template.SearchInput.ChangeHandlers.Add(() => controller.OnSearchInputChanged(template.SearchInput.Value));
     }
 
+    public void UpdateCatalog()
+    {
+        var group = _model.SelectedItemGroup;
+        Template.SearchInput.Enabled = group == InventoryItemGroup.None;
+        if (group != InventoryItemGroup.None)
+            Template.SearchInput.Value = "";
+        // Few things would lie above what a long list has scrolled to.
+        Template.CatalogPalette.ScrollView.ResetPosition();
+        foreach (var (buttonGroup, button) in _buttons)
+            Template.SetButtonSelectedState(button, buttonGroup == group);
+        Template.CatalogLabel.Text = group == InventoryItemGroup.None ? "" : LangResources.Get(group.ToString(), "Game");
+        _catalogWidget.Begin(SlotsAtOnce);
+        Invalidate();
+    }
+
     protected override void InitSignals()
     {
         base.InitSignals();
@@ -106,19 +121,4 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     protected override Vector3? GetSlotPosition(InventorySlot slot) => slot.InventoryType == InventoryType.Catalog
         ? _catalogWidget.Find(slot)?.Transform.Position
         : _hotbarWidget.Find(slot)?.Transform.Position ?? base.GetSlotPosition(slot);
-
-    private void UpdateCatalog()
-    {
-        var group = _model.SelectedItemGroup;
-        Template.SearchInput.Enabled = group == InventoryItemGroup.None;
-        if (group != InventoryItemGroup.None)
-            Template.SearchInput.Value = "";
-        // Few things would lie above what a long list has scrolled to.
-        Template.CatalogPalette.ScrollView.ResetPosition();
-        foreach (var (buttonGroup, button) in _buttons)
-            Template.SetButtonSelectedState(button, buttonGroup == group);
-        Template.CatalogLabel.Text = group == InventoryItemGroup.None ? "" : LangResources.Get(group.ToString(), "Game");
-        _catalogWidget.Begin(SlotsAtOnce);
-        Invalidate();
-    }
 }
