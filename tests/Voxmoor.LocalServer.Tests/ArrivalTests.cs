@@ -120,6 +120,35 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
     }
 
+    [Theory]
+    [InlineData("walks", 0, 1, true)]
+    [InlineData("rows", Ids.StillWaterId, 4, false)]
+    [InlineData("glides over land", 0, 30, false)]
+    [InlineData("glides over lava", Ids.StillLavaId, 30, false)]
+    public async Task APetJumpsToItsFarOwnerOnlyIfThereIsGroundBesideHim(string how, int around, int height, bool jumps)
+    {
+        var (client, player) = await fixture.Enter($"owner who {how}");
+        await using var _ = client;
+        Assert.Equal(jumps, await Do(() =>
+        {
+            var room = player.Room;
+            var floor = Build(player, around, height: 4);
+            room.Chunks.Set(floor.Up, around, 0);
+            player.Place = Place.On(floor) with { Y = floor.Y + height };
+            var boat = new Boat(room, player.Place, wood: 0);
+            if (around == Ids.StillWaterId)
+                room.Life.Add(boat);
+
+            var start = player.Place with { X = player.Place.X + 30 };
+            var dog = new Mob(room, MobKind.All[pMapEntityType.Wolf], start with { Y = Ground.Below(room.Chunks, start) });
+            dog.BelongTo(player);
+            for (var tick = 0; tick < 8; tick++)
+                dog.Tick(tick);
+            room.Life.Remove(boat);
+            return dog.Place.DistanceTo(start with { Y = dog.Place.Y }) > 10;
+        }));
+    }
+
     [Fact]
     public async Task WhoComesBackBurningIsSoonOut()
     {

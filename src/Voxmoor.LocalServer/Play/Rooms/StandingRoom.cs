@@ -25,14 +25,16 @@ internal sealed class StandingRoom(Room room)
     public Place Near(Place wanted, long arriving)
     {
         var place = FreePlace(wanted);
-        if (IsFree(place, TouchingPlayers))
-            return place;
-        return Nearby(place, CellsFromPlayers, at => IsFree(at, FromPlayers))
-            ?? Nearby(place, CellsFromPlayers, at => IsFree(at, TouchingPlayers))
-            ?? place;
-
-        bool IsFree(Place at, double distance) => room.Players.Values.All(player => player.Id == arriving || player.Place.DistanceTo(at) >= distance);
+        return IsFree(place, TouchingPlayers, arriving) ? place : Beside(place, arriving) ?? place;
     }
+
+    /// <summary>A place that one reaches from there in a few steps, and no player's.</summary>
+    public Place? Beside(Place place, long arriving) =>
+        Nearby(place, CellsFromPlayers, at => IsFree(at, FromPlayers, arriving))
+        ?? Nearby(place, CellsFromPlayers, at => IsFree(at, TouchingPlayers, arriving));
+
+    private bool IsFree(Place at, double distance, long arriving) =>
+        room.Players.Values.All(player => player.Id == arriving || player.Place.DistanceTo(at) >= distance);
 
     /// <summary>The place itself if one can live there, else the ground below it, a place beside it, or the first one above it.</summary>
     public Place FreePlace(Place wanted)
