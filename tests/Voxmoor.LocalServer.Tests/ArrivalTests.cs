@@ -11,7 +11,7 @@ namespace Voxmoor.LocalServer.Tests;
 /// <summary>Whoever comes onto a map comes to a place where he can live, and to his own if it is one.</summary>
 public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
-    private const int Open = 4;
+    private const int Open = 4, UpperHalf = 8;
 
     /// <summary>On a stone floor with lava all around the middle, what is there, how high the player's feet are, and where he comes back.</summary>
     [Theory]
@@ -25,7 +25,9 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("a carpet since he took the cell for his home", Ids.CarpetId, 0, 1, 1.0625)]
     [InlineData("the ground below his wings", 0, 0, 30, 1)]
     [InlineData("a wall that was built where he stood", Ids.StoneId, 0, 1, 2)]
-    public async Task WhoLeavesComesBackWhereHeWas(string what, int id, int data, double feet, double expected)
+    [InlineData("a slab in a low room", Ids.SlabId, 0, 1.5, 1.5, Ids.SlabId)]
+    [InlineData("a ladder below a hatch", Ids.LadderId, 2, 2, 2, Ids.TrapDoorId)]
+    public async Task WhoLeavesComesBackWhereHeWas(string what, int id, int data, double feet, double expected, int ceiling = 0)
     {
         var (client, player) = await fixture.Enter(what);
         await using var _ = client;
@@ -33,6 +35,7 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         {
             var floor = Build(player, Ids.StillLavaId);
             player.Room.Chunks.Set(floor.Up, id, data);
+            player.Room.Chunks.Set(floor + (0, 3, 0), ceiling, UpperHalf);
             player.Place = Place.On(floor) with { Y = floor.Y + feet };
             return (floor, Return(player).Place);
         });

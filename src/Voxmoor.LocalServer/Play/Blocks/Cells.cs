@@ -47,7 +47,7 @@ internal static class Cells
             return 1;
         return id switch
         {
-            Ids.SlabId or Ids.WoodSlabId or Ids.RedSandstoneSlabId => (data & 8) != 0 ? 1 : 0.5,
+            _ when IsSlab(id) => (data & 8) != 0 ? 1 : 0.5,
             Ids.SnowId => data * 0.125,
             Ids.LadderId => 0,
             Ids.CarpetId => 0.0625,
@@ -68,6 +68,11 @@ internal static class Cells
             _ => 1,
         };
     }
+
+    /// <summary>How high above its floor what fills this cell begins: there is room below a slab or a hatch in the upper half.</summary>
+    public static double Bottom(int id, int data) => (data & 8) == 0 ? 0 : IsSlab(id) ? 0.5 : Switches.IsTrapDoor(id) ? 0.8125 : 0;
+
+    private static bool IsSlab(int id) => id is Ids.SlabId or Ids.WoodSlabId or Ids.RedSandstoneSlabId;
 
     private static bool IsFence(int id) => BlockKinds.Find(id)?.Group is ItemGroup.Fences or ItemGroup.CobbleStoneWall;
 }

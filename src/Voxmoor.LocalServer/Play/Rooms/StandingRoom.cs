@@ -99,7 +99,7 @@ internal sealed class StandingRoom(Room room)
         var floor = at.Block.Y + TopOf(at.Block);
         if (floor > at.Y && floor <= at.Y + Step)
             at = at with { Y = floor };
-        if (Heights(at).Any(point => point.Y < point.Block.Y + TopOf(point.Block)) || room.Life.All.Values.OfType<Boat>().Any(boat => boat.Holds(at)))
+        if (IsStuck(at) || room.Life.All.Values.OfType<Boat>().Any(boat => boat.Holds(at)))
             return null;
         if (!room.HasVitals)
             return at;
@@ -112,6 +112,18 @@ internal sealed class StandingRoom(Room room)
             >= 0 and var hold when at.Y - hold > Settings.SafeFall => at with { Y = hold },
             _ => at,
         };
+    }
+
+    private bool IsStuck(Place at)
+    {
+        double feet = at.Y + Touch, head = at.Y + BodySizes.PlayerHeight - Touch;
+        for (var cell = at.Block; cell.Y < head; cell = cell.Up)
+        {
+            var (id, data) = room.Chunks[cell];
+            if (TopOf(cell) is > 0 and var top && feet < cell.Y + top && head > cell.Y + Cells.Bottom(id, data))
+                return true;
+        }
+        return false;
     }
 
     /// <summary>The height at which somebody who falls there is held: below the map over a void, and nothing over lava or fire or in a wall.</summary>
