@@ -27,6 +27,7 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("a wall that was built where he stood", Ids.StoneId, 0, 1, 2)]
     [InlineData("a slab in a low room", Ids.SlabId, 0, 1.5, 1.5, Ids.SlabId)]
     [InlineData("a ladder below a hatch", Ids.LadderId, 2, 2, 2, Ids.TrapDoorId)]
+    [InlineData("a fence", Ids.FenceId, 0, 2.125, 2.125)]
     public async Task WhoLeavesComesBackWhereHeWas(string what, int id, int data, double feet, double expected, int ceiling = 0)
     {
         var (client, player) = await fixture.Enter(what);

@@ -19,6 +19,9 @@ internal sealed class StandingRoom(Room room)
     /// <summary>What a body only touches doesn't count.</summary>
     private const double Touch = 0.05;
 
+    /// <summary>Creatures don't get onto fences, but players do.</summary>
+    private const double FenceTop = 1.12;
+
     private static readonly double HalfWidth = BodySizes.Player.Width / 2;
 
     /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
@@ -136,7 +139,7 @@ internal sealed class StandingRoom(Room room)
                 return null;
             if (Cells.IsWater(id) || id is Ids.LadderId or Ids.VinesId)
                 return at.Y;
-            var top = at.Y + TopOf(at);
+            var top = at.Y + Math.Min(TopOf(at), FenceTop);
             if (top > at.Y)
                 return top <= from.Y + Touch ? top : null;
         }
