@@ -100,16 +100,18 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task NothingThatPaysWhenBrokenCanBeCarried()
+    public async Task NothingThatPaysWhenBrokenCanBeCarriedAndAllElseIsInTheCatalogue()
     {
         var (client, player) = await fixture.Enter("greedy builder", RoomKind.Creative);
         await using var _ = client;
-        foreach (var block in new[] { Ids.FestId, Ids.TvBlockId, Ids.LuckyBlockId })
+        short[] paying = [Ids.FestId, Ids.TvBlockId, Ids.LuckyBlockId];
+        Assert.All(paying, block => Assert.Null(BlockDrops.Whole(block, 0)));
+        Assert.Equal(paying, await player.Room.Realm.Loop.Ask(() => paying.Union(BlockItems.AllItemIds).Where(IsRefused).ToList()));
+
+        bool IsRefused(short item) => MoveRequests.Move(player, new pMoveItemsAction
         {
-            Assert.Null(BlockDrops.Whole(block, 0));
-            var taken = new pMoveItemsAction { From = pInventoryType.CatalogInv, To = pInventoryType.PlayerInv, Items = Stacks.Make(block) };
-            Assert.NotNull(await player.Room.Realm.Loop.Ask(() => MoveRequests.Move(player, taken)));
-        }
+            From = pInventoryType.CatalogInv, To = pInventoryType.PlayerInv, Items = Stacks.Make(item)
+        }) != null;
     }
 
     [Fact]

@@ -178,7 +178,7 @@ internal static class MoveRequests
         if (!player.Room.IsCreative && item.Type != Ids.HomePointId)
             return ActionError.GameModeRestriction;
         // What nobody gets by digging it isn't there either.
-        if (ItemKinds.Find(item.Type) == null && BlockDrops.Whole((short)item.Type, 0)?.ItemId != item.Type)
+        if (item.Type != Ids.HeadItemId && ItemKinds.Find(item.Type) == null && BlockDrops.Whole((short)item.Type, 0)?.ItemId != item.Type)
             return ActionError.ItemStackValidationFailed;
         var size = Math.Clamp(request.Items.Size, 1, BlockItems.StackLimit(item.Type));
         var catalogue = new End(new Inventory(1), CatalogInv);
