@@ -87,7 +87,9 @@ public partial class Map
         chunk.RenterId = chunkData.RenterId;
         chunk.IsPopular = chunkData.IsPopular;
         chunk.RentLeftTime = chunkData.RentTimeLeft;
-        chunk.TTL = chunkData.ChangesTtl;
+        // Not every server repeats it.
+        if (chunkData.ChangesTtl > 0)
+            chunk.TTL = chunkData.ChangesTtl;
         chunk.IsMutableByPlayers = chunkData.IsMutableByPlayers;
         if (chunkData.HasLabel)
             chunk.ChunkDangerType = ToDangerType(chunkData.Label);

@@ -144,7 +144,8 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
         var position = ServerPositionOf(chunk);
         if (!_model.IgnoredChunkRentSuggestions.Add(position))
             return;
-        Publish(new ShowPopupSignal(LangResources.ChunkRent.ChangesWillExpire,
+        // Texts that a server brings along name the time.
+        Publish(new ShowPopupSignal(string.Format(LangResources.ChunkRent.ChangesWillExpire, chunk.StringTTL),
             LangResources.ChunkRent.Rent, LangResources.ChunkRent.Ignore, positiveAction: () =>
             {
                 Publish<ShowRentChunkSignal>();
