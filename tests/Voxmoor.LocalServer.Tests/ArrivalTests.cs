@@ -104,7 +104,8 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             for (var y = 1; y <= wall; y++)
                 player.Room.Chunks.Set(floor + (0, y, 0), Ids.StoneId, 0);
             var cell = Place.On(floor.Up);
-            Assert.Equal(cell with { Y = cell.Y + wall }, Restore(cell, pMovementType.Walking));
+            foreach (var movement in new[] { pMovementType.Walking, pMovementType.Swimming })
+                Assert.Equal(cell with { Y = cell.Y + wall }, Restore(cell, movement));
 
             player.Room.Chunks.Set(floor.Up, Ids.StillWaterId, 0);
             Assert.Equal(cell, Restore(cell, pMovementType.Swimming));

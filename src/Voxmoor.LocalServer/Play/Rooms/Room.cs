@@ -134,8 +134,8 @@ internal sealed class Room
     {
         player.Resume(session);
         Riding.Resume(player);
-        // Somebody may have built there. Whoever glides still has his wings open, and a swimmer needs less room.
-        if (player is { TransportId: 0, Vitals.IsDead: false, IsLying: false })
+        // Somebody may have built there. Whoever glides still has his wings open, and a swimmer needs no more than one cell.
+        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || Cells.IsCube(Chunks[player.Place.Block].Id)))
             player.Place = StandingRoom.FreePlace(player.Place);
         Enter(session, player);
         var data = DescribeTo(player);
