@@ -70,7 +70,6 @@ public sealed class TextsTests
         ["Game/TTLHoursMinutesSeconds"] = 3,
         ["Items/SPAWN_EGG"] = 1,
         ["MainMenu/NicknameCorrected"] = 2,
-        ["Messages/Day"] = 1,
         ["Messages/FutureBonusWithDay"] = 2,
         ["Messages/FutureBonusWithoutDay"] = 1,
         ["Messages/ReducingChunkLoadRadius"] = 2,

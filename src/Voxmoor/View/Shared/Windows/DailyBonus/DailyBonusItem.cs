@@ -71,7 +71,7 @@ public sealed class DailyBonusItem : RuntimeInstantiatedItem, IDailyBonusItem
         _parent = parent;
         Initialize(parent, reward.Amount.ToString(CultureInfo.InvariantCulture));
         _revenueAmount.Text = $"{reward.Amount}";
-        _dayLabel.Text = string.Format(LangResources.Messages.Day, day);
+        _dayLabel.Text = $"{LangResources.Messages.Day} {day}";
         _coinsIcon.Enabled = reward.Currency == Currency.Coins;
         _gemsIcon.Enabled = reward.Currency == Currency.Gems;
         _claimedSprite.Enabled = false;
