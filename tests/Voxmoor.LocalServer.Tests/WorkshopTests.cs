@@ -111,7 +111,6 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
         await ServerFixture.Clear(player.Room);
         Assert.Equal(301, taken);
-        await ServerFixture.Clear(player.Room);
     }
 
     [Theory]
