@@ -59,6 +59,20 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoStandsOnTheVeryEdgeOfATowerComesBackOnIt()
+    {
+        var (client, player) = await fixture.Enter("acrobat");
+        await using var _ = client;
+        await Do(() =>
+        {
+            var edge = Place.On(Build(player, around: 0).Up);
+            edge = player.Place = edge with { X = edge.X + 3.5 + 0.28125 };
+            Assert.Equal(edge, Return(player).Place);
+            return true;
+        });
+    }
+
+    [Fact]
     public async Task WhoLeavesInABoatSitsInItAgainAndAFriendComesOntoItsDeck()
     {
         var (client, player) = await fixture.Enter("sailor");

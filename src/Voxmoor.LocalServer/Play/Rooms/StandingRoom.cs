@@ -22,7 +22,8 @@ internal sealed class StandingRoom(Room room)
     /// <summary>Creatures don't get onto fences, but players do.</summary>
     private const double FenceTop = 1.12;
 
-    private static readonly double HalfWidth = BodySizes.Player.Width / 2;
+    /// <summary>How far from the middle a body still finds hold. Clients tell places in hundredths.</summary>
+    private static readonly double FootReach = (BodySizes.Player.Width / 2) - 0.01;
 
     /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
     public Place Near(Place wanted, long arriving)
@@ -156,10 +157,7 @@ internal sealed class StandingRoom(Room room)
     private static IEnumerable<Place> Heights(Place feet) =>
         new[] { Touch, BodySizes.PlayerHeight / 2, BodySizes.PlayerHeight - Touch }.Select(height => feet with { Y = feet.Y + height });
 
-    private static IEnumerable<Place> Sides(Place middle)
-    {
-        var side = HalfWidth - Touch;
-        return new[] { (0, 0), (side, side), (side, -side), (-side, side), (-side, -side) }
+    private static IEnumerable<Place> Sides(Place middle) =>
+        new[] { (0, 0), (FootReach, FootReach), (FootReach, -FootReach), (-FootReach, FootReach), (-FootReach, -FootReach) }
             .Select(way => middle with { X = middle.X + way.Item1, Z = middle.Z + way.Item2 });
-    }
 }
