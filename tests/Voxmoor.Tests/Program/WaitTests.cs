@@ -213,14 +213,15 @@ public sealed class WaitTests : IDisposable
         _game.Get<ITeleportService>().TeleportToChunk(new Vector2i(0, 0));
         GetReward(5678);
         Trade(new pTradeContract { PartnerId = me });
-        _game.Until(() => _game.Reads($"Player{bob.Id}"), "an invitation");
-        Assert.True(IsWaiting, "An invitation ended the wait.");
+        // Its notice may stand behind others, but when the next reward is told, the invitation has come.
+        _game.Meanwhile(() => bob.Expect<pTradeEvent>(news => news.SourcePlayer.User.Id == bob.Id && !news.Contract.HasMyDecision));
+        GetReward(9012);
 
         void GetReward(int coins)
         {
             _game.OnServer(player => player.Reward(coins));
             _game.Until(() => _game.Reads($"{coins}"), "the reward");
-            Assert.True(IsWaiting, "News of the account ended the wait.");
+            Assert.True(IsWaiting, "Other news ended the wait.");
         }
 
         void Trade(pTradeContract contract) => _game.Meanwhile(() => bob.Send(new pTradeAction { Contract = contract }));
