@@ -110,7 +110,9 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         bool IsRefused(short item) => MoveRequests.Move(player, new pMoveItemsAction
         {
-            From = pInventoryType.CatalogInv, To = pInventoryType.PlayerInv, Items = Stacks.Make(item)
+            From = pInventoryType.CatalogInv,
+            To = pInventoryType.PlayerInv,
+            Items = Stacks.Make(item)
         }) != null;
     }
 

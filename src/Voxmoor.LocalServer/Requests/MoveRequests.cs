@@ -1,5 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Blocks;
@@ -177,8 +176,8 @@ internal static class MoveRequests
         // Everywhere but on creative maps the catalogue holds the home point alone.
         if (!player.Room.IsCreative && item.Type != Ids.HomePointId)
             return ActionError.GameModeRestriction;
-        // What nobody gets by digging it isn't there either.
-        if (item.Type != Ids.HeadItemId && ItemKinds.Find(item.Type) == null && BlockDrops.Whole((short)item.Type, 0)?.ItemId != item.Type)
+        // Whoever breaks a festive block is paid for it.
+        if (item.Type == Ids.FestId || BlockItems.AllItemIds.All(known => known != item.Type))
             return ActionError.ItemStackValidationFailed;
         var size = Math.Clamp(request.Items.Size, 1, BlockItems.StackLimit(item.Type));
         var catalogue = new End(new Inventory(1), CatalogInv);
