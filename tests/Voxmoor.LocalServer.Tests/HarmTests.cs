@@ -92,18 +92,23 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
     [Theory]
     [InlineData("flint")]
+    [InlineData("flint where nobody fights")]
     [InlineData("string")]
     [InlineData("observer")]
     public async Task FireAndDynamiteSpareFriendsButNotWhoLitThem(string fuse) => await Duel($"pyromaniac with {fuse}", (rival, friend) =>
     {
         var (room, tnt) = (rival.Room, friend.Place.Block + (0, 0, 1));
-        rival.Account.Friends[friend.Id] = new Friendship { Status = pFriendStatus.Approved };
+        var mode = room.Record.PvpMode;
+        if (fuse == "flint where nobody fights")
+            room.Record.PvpMode = pPvpMode.PvpDisabled;
+        else
+            rival.Account.Friends[friend.Id] = new Friendship { Status = pFriendStatus.Approved };
         Shoot(rival, Stacks.Make(Ids.FireChargeId));
         Assert.DoesNotContain(Ids.FireId, from x in Enumerable.Range(-2, 5)
                                           from y in Enumerable.Range(0, 3)
                                           from z in Enumerable.Range(-2, 5)
                                           select (short)room.Chunks[friend.Place.Block + (x, y, z)].Id);
-        if (fuse == "flint")
+        if (fuse.StartsWith("flint"))
         {
             Light(rival, tnt);
         }
@@ -129,6 +134,7 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }
 
         Pass(room, 90);
+        room.Record.PvpMode = mode;
         Assert.Equal(Vitals.Most, friend.Vitals.Health);
         Assert.InRange(rival.Vitals.Health, 0, Vitals.Most - 1);
         Assert.Equal(0, rival.Account.ReadStats().PvpFrags);

@@ -163,6 +163,13 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await next.Expect<pNotificationEvent>(news => news.Type == pNotification.ClanLeaderChanged);
         await next.Expect<pMyClanEvent>(news => news.Clan.Members is [{ ClanRole: pClanRole.Leader }]);
         await next.Expect<pChunkDataEvent>(news => news.ChunkPosition.Equals(place.ToMessage()) && news.RenterId == 0);
+
+        // With its last member the clan goes, and its logo.
+        var logo = await realm.Loop.Ask(() => realm.Accounts.Book.Clans[clan].ImageId = realm.Accounts.Book.NewId());
+        realm.Accounts.Book.Images[logo] = [1];
+        await next.Send(new pDeleteAccountAction());
+        await next.Expect<pRemoteLogoutEvent>();
+        Assert.DoesNotContain(logo, realm.Accounts.Book.Images.Keys);
     }
 
     [Fact]

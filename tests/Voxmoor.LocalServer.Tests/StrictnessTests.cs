@@ -5,6 +5,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.ActionError;
 
@@ -33,6 +34,12 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         ["a long clan name"] = (InvalidClanName, _ => new pCreateClanAction { Clan = new pClan { Name = new('a', Limits.MaxClanNameLength + 1) } }),
         ["markup in a room's name"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "[b]Mine" } }),
         ["no such skin"] = (UnknownStandardSkinId, _ => new pUpdateUserAccountAction { Skin = 999 }),
+        ["a map's slot as a skin"] = (UnknownStandardSkinId, player =>
+        {
+            player.Account.Purchases[Shops.RoomSlotProduct] = 1;
+            return new pUpdateUserAccountAction { Skin = Shops.RoomSlotProduct };
+        }
+        ),
         ["an old catalogue"] = (StaleClientData, player => Buy(player, pShopType.GlobalShop, purchase => purchase.ShopVersion--)),
         ["more than a stack"] = (InvalidRequest, player => Buy(player, pShopType.GlobalShop, purchase => purchase.Quantity = 65)),
         ["another room's shop"] = (GameModeRestriction, player => Buy(player, pShopType.ProShop)),
@@ -52,6 +59,43 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             await client.Send(request(player));
             Assert.Equal(code, await client.ExpectRefusal());
         }
+    }
+
+    [Fact]
+    public async Task NeitherStrangersNorTheDeadChangeCreaturesAndThings()
+    {
+        var (ownerClient, owner) = await fixture.Enter("owner of a wolf");
+        var (client, stranger) = await fixture.Enter("poltergeist");
+        await using var _ = ownerClient;
+        await using var __ = client;
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            stranger.Place = owner.Place;
+            var wolf = ServerFixture.PlaceNow(owner, pMapEntityType.Wolf, 2);
+            while (!wolf.TryToTame(owner))
+            {
+            }
+            Assert.Equal((VoidItemActionResult, null), (Apply(stranger, Ids.NameTagId, "Mine"), Apply(owner, Ids.NameTagId, "Mine")));
+
+            owner.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+            Assert.Equal(InvalidVitalStatus, Apply(owner, Ids.ShearsId));
+            Assert.Equal(InvalidVitalStatus, MixRequests.Mix(owner, new pMixItemsAction { SourceSlot = owner.HandSlot, IngredientSlot = 1 }));
+            return owner.Room.Life.Remove(wolf);
+
+            ActionError? Apply(Player player, int item, string? name = null)
+            {
+                player.Inventory[player.HandSlot] = Stacks.Make(item);
+                var request = new pApplyItemToEntityAction
+                {
+                    EntityId = wolf.Id,
+                    ChunkPosition = wolf.Place.Chunk.ToMessage(),
+                    Item = new pItem { Type = item },
+                };
+                if (name != null)
+                    request.EntityName = name;
+                return EntityRequests.Apply(player, request);
+            }
+        });
     }
 
     /// <summary>The client takes back what it showed at once by the kind of the refusal.</summary>

@@ -385,6 +385,24 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task EnchantmentsAreSoldAsShownAndOthersFollow()
+    {
+        var (client, player) = await fixture.Enter("regular customer");
+        await using var _ = client;
+        var shown = new HashSet<pItem>();
+        for (var purchase = 0; purchase < 5; purchase++)
+        {
+            await Do(() => (player.Inventory[0], player.Inventory[1]) = (Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 10, 4)));
+            await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = -1 });
+            var offer = (await client.Expect<pMixItemsHintEvent>()).Result[0];
+            await Mix(client, player, new pMixItemsAction { RequestId = 2, SourceSlot = 0, IngredientSlot = -1, HintId = offer.Id });
+            await client.Expect<pInventoryUpdatedEvent>(news => news.ItemStack.Any(stack => stack.Item.Equals(offer.Result.Item)));
+            shown.Add(offer.Result.Item);
+        }
+        Assert.InRange(shown.Count, 2, 5);
+    }
+
+    [Fact]
     public async Task NobodyPaysForARepairThatChangesNothing()
     {
         var (client, player) = await fixture.Enter("miser");
