@@ -41,6 +41,8 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
             (3, 0, 0, Ids.TripwireId, 0), (5, 0, 0, Ids.StoneId, 0), (4, 0, 0, Ids.TripwireHookId, East));
         Assert.Equal((West | 4, East | 4), (At(1).Data, At(4).Data));
 
+        // The string springs back as soon as nobody stands in it.
+        await Room.Realm.Loop.Ask(() => _player.Place = Place.On(_start + (3, 0, 0)));
         await Set((3, 0, 0, Ids.TripwireId, 1));
         Assert.Equal((West | 12, East | 12, Ids.RedstoneLampOnId), (At(1).Data, At(4).Data, At(-1).Id));
 
