@@ -15,7 +15,7 @@ internal static class Game
         try
         {
             using var host = new GameHost(commandLine);
-            return Play(commandLine);
+            return Play(host, commandLine);
         }
         catch (StartRefusedException e)
         {
@@ -27,8 +27,10 @@ internal static class Game
     /// <summary>Published for Windows, the game has no console to write to.</summary>
     public static void Tell(string problem) => MessageBox.Show(Enums.PlatformDependentConstants.GameName, problem);
 
-    private static int Play(CommandLine commandLine)
+    private static int Play(GameHost host, CommandLine commandLine)
     {
+        // Beside the window and the first scene: a player waits for all of them.
+        var server = Task.Run(host.StartServer);
         Window window;
         try
         {
@@ -38,6 +40,8 @@ internal static class Game
         }
         catch (InvalidOperationException e)
         {
+            // What has begun to start can only be ended when it runs.
+            Task.WaitAny(server);
             Tell(e.Message);
             return 1;
         }
@@ -46,6 +50,7 @@ internal static class Game
         using (SdlAudioOutput.TryOpen())
         {
             EntryPoint.OpenFirstScene();
+            server.GetAwaiter().GetResult();
             CodeWarmUp.Start();
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
             using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

@@ -25,34 +25,45 @@ public sealed class GameHost : IDisposable
     private AnalyticsFile? _analytics;
 
     /// <param name="adjustServer">Changes what the command line can't, such as a land without mobs.</param>
-    /// <exception cref="StartRefusedException">The folder is taken, or the server can't start.</exception>
+    /// <exception cref="StartRefusedException">The folder is taken or can't be used.</exception>
     public GameHost(CommandLine commandLine, Func<LocalServerOptions, LocalServerOptions>? adjustServer = null)
     {
         _commandLine = commandLine;
         _adjustServer = adjustServer ?? (options => options);
         try
         {
-            Open();
+            Attempt(Open);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or CryptographicException or StartRefusedException)
+        catch (StartRefusedException)
         {
             Dispose();
-            throw e as StartRefusedException ?? new StartRefusedException($"The game can't start: {e.Message}", e);
+            throw;
         }
     }
 
     /// <summary>None while the game plays on somebody else's server, or can't play at all.</summary>
     public LocalGameServer? Server { get; private set; }
 
+    /// <summary>Leads the client to the server that the command line names, else to a local one.</summary>
+    /// <exception cref="StartRefusedException">The local server can't start.</exception>
     public void StartServer()
     {
+        if (_commandLine.NamesServer)
+        {
+            _commandLine.Apply(null);
+            return;
+        }
+
+        // On a full disk the game explains itself and ends.
+        if (!EntryPoint.HasEnoughFreeSpace())
+            return;
         var options = _commandLine.LocalServer;
         options = _adjustServer(options with
         {
             Log = static line => EngineConsole.Warn($"Local server: {line}"),
             DataFolder = _commandLine.Data is { } folder ? Path.Combine(folder, "server") : options.DataFolder,
         });
-        Server = Task.Run(() => LocalGameServer.StartAsync(options)).GetAwaiter().GetResult();
+        Attempt(() => Server = Task.Run(() => LocalGameServer.StartAsync(options)).GetAwaiter().GetResult());
         _commandLine.Apply(Server);
     }
 
@@ -74,6 +85,18 @@ public sealed class GameHost : IDisposable
         _collector.Dispose();
     }
 
+    private static void Attempt(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or CryptographicException)
+        {
+            throw new StartRefusedException($"The game can't start: {e.Message}", e);
+        }
+    }
+
     private void Open()
     {
         EntryPoint.LogsToConsole = _commandLine.Log is not null;
@@ -84,10 +107,5 @@ public sealed class GameHost : IDisposable
             "The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
         Preferences.Store = _preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
         AnalyticsWrapper.Service = _analytics = new AnalyticsFile(Path.Combine(DeviceInfo.PersistentDataPath, "statistics.tsv"));
-        if (_commandLine.NamesServer)
-            _commandLine.Apply(null);
-        // On a full disk the game explains itself and ends.
-        else if (EntryPoint.HasEnoughFreeSpace())
-            StartServer();
     }
 }

@@ -16,6 +16,7 @@ using var host = new GameHost(new CommandLine
     LocalServer = new() { Date = new DateOnly(2026, 6, 1) },
     Log = Log.Level.Error,
 });
+host.StartServer();
 using var window = new Window("Tour", 800, 450, visible: Window.HasDisplay);
 EntryPoint.OpenFirstScene();
 CodeWarmUp.Start();

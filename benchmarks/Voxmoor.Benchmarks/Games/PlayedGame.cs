@@ -31,6 +31,7 @@ internal sealed class PlayedGame : IDisposable
     public PlayedGame(bool isDrawn = true)
     {
         _host = new GameHost(new Desktop.CommandLine { Data = _folder, LocalServer = new() { TimeOfDay = Noon, HasMobs = false } });
+        _host.StartServer();
         Prefs.TermsOfServiceAccepted.Value = true;
         Prefs.ChunkletLookRadius.Value = 4;
         if (isDrawn)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text.RegularExpressions;
 using GameEngine;
 using GameEngine.Diagnostics;
@@ -65,7 +66,7 @@ public sealed class WholeGame : IDisposable
         EngineConsole.Output = null;
         EngineConsole.MessageReceived += Write;
         _host = new GameHost(commandLine, options => (server ?? (same => same))(options with { HasMobs = false, FirstCoins = 2500 }));
-        Server = _host.Server!;
+        StartServer();
         Prefs.TermsOfServiceAccepted.Value |= acceptsTerms;
         Screen.SetSize(commandLine.Size.Width, commandLine.Size.Height);
         EntryPoint.OpenFirstScene();
@@ -197,6 +198,7 @@ public sealed class WholeGame : IDisposable
 
     public void StopServer() => _host.StopServer();
 
+    [MemberNotNull(nameof(Server))]
     public void StartServer()
     {
         _host.StartServer();
