@@ -101,13 +101,22 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     });
 
     [Fact]
-    public Task ABrookThroughSnowLeavesNoSnowballs() => On(RoomKind.Survival, land =>
+    public Task ABrookThroughSnowAndAFelledTreeUnderItLeaveNoSnowballs() => On(RoomKind.Survival, land =>
     {
-        foreach (var cell in Enumerable.Range(0, 25))
-            land.Room.Edits.Set(Middle + (cell % 5, 0, cell / 5), Ids.SnowId);
-        land.Room.Edits.Set(Middle + (2, 1, 2), Ids.WaterId);
-        land.Rest();
-        Assert.Equal((0, 0), (land.Count(block => block == Ids.SnowId), Items(land.Room).Count()));
+        var (room, log) = (land.Room, Middle + (20, 0, 20));
+        room.Edits.Set(log, Ids.WoodId);
+        foreach (var (x, z) in Enumerable.Range(0, 25).Select(cell => (cell % 5, cell / 5)))
+        {
+            room.Edits.Set(Middle + (x, 0, z), Ids.SnowId);
+            room.Edits.Set(log + (x - 2, 1, z - 2), Ids.LeavesId);
+            room.Edits.Set(log + (x - 2, 2, z - 2), Ids.SnowId);
+        }
+        room.Edits.Set(Middle + (2, 1, 2), Ids.WaterId);
+        room.Edits.Remove(log);
+        for (var tick = 0; tick < 600; tick++)
+            land.Tick();
+        Assert.Equal(0, land.Count(block => block == Ids.SnowId));
+        Assert.DoesNotContain(Ids.SnowBallId, Items(room));
     });
 
     private static IEnumerable<int> Items(Room room) => room.Life.All.Values.OfType<DroppedItem>().Select(item => item.Stack.Item.Type);

@@ -114,7 +114,9 @@ internal sealed class Edits(Room room)
             if (id == 0)
                 continue;
             Clear(at, userId).ForEach(open.Enqueue);
-            drops.AddRange(BlockDrops.Of(id, data, room.Random).Select(drop => (at, drop)));
+            // A brook or a felled tree would leave dozens of snowballs.
+            if (id != Ids.SnowId || userId != 0)
+                drops.AddRange(BlockDrops.Of(id, data, room.Random).Select(drop => (at, drop)));
         }
         // A crater leaves a few stacks, not hundreds of single blocks.
         foreach (var same in drops.GroupBy(drop => drop.Drop with { Count = 0 }))

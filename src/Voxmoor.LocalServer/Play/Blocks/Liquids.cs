@@ -120,8 +120,7 @@ internal sealed class Liquids(Room room)
             room.Edits.Set(to, Cells.IsLava(id) && data == 0 ? Ids.ObsidianId : Ids.CobbleId);
             return true;
         }
-        // A brook through snow would leave hundreds of snowballs.
-        if (id is not (0 or Ids.SnowId) && !Cells.IsFluid(id))
+        if (id != 0 && !Cells.IsFluid(id))
             room.Edits.Break([to]);
         room.Edits.Set(to, Running(isWater), level);
         return true;
