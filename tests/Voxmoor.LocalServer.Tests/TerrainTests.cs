@@ -103,11 +103,12 @@ public class TerrainTests
 
     /// <summary>What a player has put into its chest is kept, but not the chest, as long as nobody changes a block there.</summary>
     [Theory]
-    [InlineData(4, -54, 65, -6)]
-    [InlineData(17, -50, 69, -26)]
-    public void TheHouseBesideTheArrivalStaysWhereItIs(long server, int x, int y, int z)
+    [InlineData(RoomKind.Survival, 4, -54, 65, -6)]
+    [InlineData(RoomKind.Survival, 17, -50, 69, -26)]
+    [InlineData(RoomKind.SurvivalPro, 4, 52, 66, -255)]
+    public void AHouseStaysWhereItIs(long room, long server, int x, int y, int z)
     {
-        var (_, land) = Survival(RoomList.SeedOf(RoomKind.Survival, server));
+        var (_, land) = Survival(RoomList.SeedOf(room, server));
         Assert.Equal(Ids.ChestId, land(new BlockPos(x, y, z)));
     }
 

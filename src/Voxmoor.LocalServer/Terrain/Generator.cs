@@ -271,8 +271,9 @@ internal sealed class Generator : IChunkSource
                 7 => BuildingKind.Camp,
                 _ => BuildingKind.Farm
             };
+            // Without a way to its door a house stays, too: players may dig there, and keep things in its chest.
             if (Math.Abs(x - Spawn.X) + Math.Abs(z - Spawn.Z) > 50 && Settle(kind, x, z, chance) is { } building)
-                return building;
+                return building with { Path = PathFrom(building) ?? 0 };
         }
         return null;
     }
@@ -304,8 +305,7 @@ internal sealed class Generator : IChunkSource
             Biome.ForestHills => 2,
             _ => 0
         };
-        var building = new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
-        return PathFrom(building) is { } path ? building with { Path = path } : null;
+        return new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
     }
 
     /// <summary>The cells of a path from the door to where one can walk on, below 0 if it leads down; nothing if it would be too long.</summary>
@@ -406,9 +406,9 @@ internal sealed class Generator : IChunkSource
                 var angle = (Spawn.Yaw + turn) * MathF.PI / 180;
                 var distance = 13 + (attempt / 12 * 5);
                 int x = Spawn.X + (int)(MathF.Sin(angle) * distance), z = Spawn.Z + (int)(MathF.Cos(angle) * distance);
-                if (Settle(kind, x, z, 5, 4) is not { } building || !HasRoom(building, found))
+                if (Settle(kind, x, z, 5, 4) is not { } building || PathFrom(building) is not { } path || !HasRoom(building, found))
                     continue;
-                found.Add(building);
+                found.Add(building with { Path = path });
                 break;
             }
         }
