@@ -54,6 +54,26 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public async Task NobodyIsSafeBesideAnOpenDoor()
+    {
+        string[] rows = ["......m....", "...###D###.", "...#.....#.", "...#.....#.", "...#######."];
+        var (client, player) = await fixture.Enter("lurker");
+        await using var _ = client;
+        var lost = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            // Where the doorpost is between him and the door, as near to the wall as he gets.
+            (player.Place, player.SparedTill) = (Place.On(corner) with { X = corner.X + 5.5, Z = corner.Z + 2.3 }, int.MaxValue);
+            var mob = new Mob(player.Room, MobKind.All[pMapEntityType.Vindicator], On(corner, rows, 'm'));
+            mob.Hurt(1, pDamageType.Hit, player);
+            for (var tick = 0; tick < 20 * 20; tick++)
+                mob.Tick(tick);
+            return Vitals.Most - player.Vitals.Health;
+        });
+        Assert.NotEqual(0, lost);
+    }
+
+    [Fact]
     public async Task AWidePigIsDrivenThroughAGate()
     {
         string[] rows = ["...#......", "o.mD......", "...#......"];

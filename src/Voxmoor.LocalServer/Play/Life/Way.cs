@@ -12,7 +12,10 @@ internal sealed class Way(Mob mob)
     /// <summary>Steps before the next search, after one that found the way and after one that didn't.</summary>
     private const int Pause = 5, LongPause = 25;
 
-    private const double Beside = 1.3, Near = 0.6, Moved = 3;
+    /// <summary>So near that no corner lies between.</summary>
+    private const double Beside = 0.9;
+
+    private const double Near = 0.6, Moved = 3;
 
     /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
     private const double Gain = 1.5;
