@@ -74,6 +74,26 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public async Task WhoIsPushedOverAnEdgeFallsOrComesBack()
+    {
+        var (client, player) = await fixture.Enter("pusher");
+        await using var _ = client;
+        var hanging = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, ["......     ", "......     ", "......     "]);
+            return Enumerable.Range(0, 20).Select(i =>
+            {
+                var panda = new Mob(player.Room, MobKind.All[pMapEntityType.Panda], Place.On(corner + (0, 0, 1)) with { X = corner.X + 4 + (i / 10.0) });
+                panda.Push(panda.Place with { X = corner.X }, 1.3);
+                for (var tick = 0; tick < 20 * 60 * 5; tick++)
+                    panda.Tick(tick);
+                return panda.Place;
+            }).Count(place => place.Y >= Floor && place.X > corner.X + 6);
+        });
+        Assert.Equal(0, hanging);
+    }
+
+    [Fact]
     public async Task AWidePigIsDrivenThroughAGate()
     {
         string[] rows = ["...#......", "o.mD......", "...#......"];

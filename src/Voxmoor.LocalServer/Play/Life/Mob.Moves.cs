@@ -89,11 +89,14 @@ internal sealed partial class Mob
         var reach = here with { X = x, Y = here.Y + climb, Z = z };
         // Its edge may still have hold where its middle is over an abyss.
         var middle = reach with { Y = Kind.Flies ? here.Y : Ground.Below(Room.Chunks, reach, floats: true) };
-        if (!isPushed && !Dares(here, middle))
-            return null;
         var to = reach with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, reach, _width)) };
+        if (!isPushed && !Dares(here, middle) && !(Hangs(here) && Dares(here, to)))
+            return null;
         return Ground.HasRoom(Room.Chunks, to, Headroom, _width) ? to : null;
     }
+
+    /// <summary>A push has left its middle where it wouldn't go by itself. It comes back as long as its edge has hold.</summary>
+    private bool Hangs(Place here) => !Dares(here, here with { Y = Ground.Below(Room.Chunks, here, floats: true) });
 
     /// <summary>Whether it goes there by itself: down into no depth, into no water that it couldn't leave again, and into no fire.</summary>
     private bool Dares(Place here, Place next) =>
