@@ -94,6 +94,18 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public Task NobodyMakesLandByGoingThere() => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var wild = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60);
+        var zombie = new Mob(wild.Room, MobKind.All[pMapEntityType.Zombie], Place.On(new BlockPos(2, 61, 8)));
+        var way = new Way(zombie);
+        for (var step = 0; step < 50; step++)
+            way.Follow(zombie.Place with { X = -9 }, 2);
+        Assert.Null(wild.Room.Chunks.Peek(new ChunkPos(-1, 0)));
+        return true;
+    });
+
+    [Fact]
     public async Task AWidePigIsDrivenThroughAGate()
     {
         string[] rows = ["...#......", "o.mD......", "...#......"];

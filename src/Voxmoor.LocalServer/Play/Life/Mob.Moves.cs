@@ -87,6 +87,9 @@ internal sealed partial class Mob
     {
         var climb = isPushed ? 0.6 : IsInWater(here) ? ClimbAshore : 1.05;
         var reach = here with { X = x, Y = here.Y + climb, Z = z };
+        // What wanders about must not make land.
+        if (Room.Chunks.Peek(reach.Chunk) == null)
+            return null;
         // Its edge may still have hold where its middle is over an abyss.
         var middle = reach with { Y = Kind.Flies ? here.Y : Ground.Below(Room.Chunks, reach, floats: true) };
         var to = reach with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, reach, _width)) };
