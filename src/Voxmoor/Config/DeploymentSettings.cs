@@ -2,7 +2,7 @@ namespace Voxmoor.Config;
 
 /// <summary>
 /// Where this build finds its services. An empty value means that there is no such service, and nothing is sent.
-/// The program fills it from a <see cref="SettingsFile"/> before anything else runs.
+/// The program fills it from a <see cref="SettingsFile"/> before the first frame: what opens the first scene can't rely on it yet.
 /// </summary>
 public static class DeploymentSettings
 {

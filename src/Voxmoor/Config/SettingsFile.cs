@@ -112,7 +112,7 @@ public sealed class SettingsFile
         return new SettingsFile(values);
     }
 
-    /// <summary>Puts the values in force. Call it before the first scene opens.</summary>
+    /// <summary>Puts the values in force. Call it before the first frame.</summary>
     public void Apply()
     {
         foreach (var (key, value) in _values)
