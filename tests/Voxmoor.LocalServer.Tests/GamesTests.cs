@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Rounds;
@@ -275,6 +276,21 @@ public class GamesTests
         var back = (await ann.JoinAsync(Survival)).Player;
         Assert.Equal((4, 0), (back.Inventory.ItemStacks[0].Size, back.StatusEffects.StatusEffects.Count));
         Assert.Equal(pTaskState.Pending, back.Achievements.Tasks.Single(task => task.Id == Goals.Boss.Id).State);
+    }
+
+    [Fact]
+    public async Task TheQueenWaitsForWhoKeepsAwayFromHer()
+    {
+        await using var game = await StartAsync();
+        var ann = (await game.Play(Boss, 1))[0];
+        Assert.Single(await game.With(ann, player =>
+        {
+            player.Place = player.Room.SpawnPlace with { X = player.Room.SpawnPlace.X + 40 };
+            var spawner = new Spawner(player.Room);
+            for (var second = 0; second < 300; second++)
+                spawner.Tick();
+            return player.Room.Life.Mobs.ToList();
+        }));
     }
 
     [Fact]

@@ -75,7 +75,7 @@ internal sealed class BossFight(Room room) : Round(room)
 
     protected override void Start()
     {
-        Room.Life.Add(_queen = new Mob(Room, MobKind.All[pMapEntityType.BeeQueen], Room.SpawnPlace));
+        Room.Life.Add(_queen = new Mob(Room, MobKind.All[pMapEntityType.BeeQueen], Room.SpawnPlace) { IsKept = true });
         foreach (var player in Members)
             player.SparedTill = Room.Ticks + DrawTicks;
     }
