@@ -74,6 +74,18 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public Task WhoGallopsAwayBehindAWallIsFollowedWithoutALongRest() => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var wild = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, z) => x == 20 && z is > 17 and < 23 ? 64 : 60);
+        var zombie = new Mob(wild.Room, MobKind.All[pMapEntityType.Zombie], Place.On(new BlockPos(19, 61, 20)));
+        var way = new Way(zombie);
+        for (var step = 0; step < 30; step++)
+            way.Follow(new Place(step < 3 ? 24 : 28, 61.85, 20.5), 2);
+        Assert.InRange(zombie.Place.X, 21, 28);
+        return true;
+    });
+
+    [Fact]
     public async Task WhoIsPushedOverAnEdgeFallsOrComesBack()
     {
         var (client, player) = await fixture.Enter("pusher");

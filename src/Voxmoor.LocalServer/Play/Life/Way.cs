@@ -15,6 +15,9 @@ internal sealed class Way(Mob mob)
     /// <summary>So near that no corner lies between.</summary>
     private const double Beside = 0.9;
 
+    /// <summary>Who jumps, rides or swims is so far from the ground. No corner lies there.</summary>
+    private const double Lift = 1;
+
     private const double Near = 0.6, Moved = 3;
 
     /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
@@ -74,8 +77,9 @@ internal sealed class Way(Mob mob)
         for (var looked = 0; looked < MostCells && left > Beside && open.TryDequeue(out var cell, out _); looked++)
         {
             var (at, _, length) = seen[cell];
-            if (at.DistanceTo(goal) < left)
-                (nearest, left) = (cell, at.DistanceTo(goal));
+            var away = at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
+            if (away < left)
+                (nearest, left) = (cell, away);
             var sides = Array.ConvertAll(Round, side => Look(side.X, side.Z, 1));
             for (var i = 0; i < Round.Length; i++)
             {
