@@ -113,6 +113,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         var way = new Way(zombie);
         for (var step = 0; step < 50; step++)
             way.Follow(zombie.Place with { X = -9 }, 2);
+        Habits.Choose(new Mob(wild.Room, MobKind.All[pMapEntityType.Bee], zombie.Place));
         Assert.Null(wild.Room.Chunks.Peek(new ChunkPos(-1, 0)));
         return true;
     });

@@ -63,6 +63,9 @@ internal static class Habits
 
     private static pMobAnimation? Visit(Mob bee, BlockPos at)
     {
+        // Looking for flowers must not make land, either.
+        if (bee.Room.Chunks.Peek(at.Chunk) == null)
+            return null;
         var (id, data) = bee.Room.Chunks[at];
         switch (id)
         {
