@@ -23,7 +23,7 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         (short Id, int Data)[] things =
         [
             (Ids.TorchId, 5), (Ids.RedstoneDustBlockId, 0), (Ids.CarpetId, 3), (Ids.BannerId, 0), (Ids.CropsBlockId, 2), (Ids.RepeaterId, 0),
-            (Ids.FlowerPotId, 0), (Ids.SignId, 0), (Ids.WoodDoorId, 1), (Ids.SaplingId, 2),
+            (Ids.FlowerPotId, 0), (Ids.SignId, 0), (Ids.WoodDoorId, 1), (Ids.SaplingId, 2), (Ids.SnowId, 3),
         ];
         var (room, row) = (land.Room, things.Select((thing, i) => (thing.Id, thing.Data, At: Middle + (i, 0, 0))).ToList());
         foreach (var (id, data, at) in row)

@@ -114,8 +114,8 @@ internal sealed class Edits(Room room)
             if (id == 0)
                 continue;
             Clear(at, userId).ForEach(open.Enqueue);
-            // A brook or a felled tree would leave dozens of snowballs.
-            if (id != Ids.SnowId || userId != 0)
+            // A brook or a felled tree would leave dozens of snowballs. Only players pile snow up.
+            if ((id, data) != (Ids.SnowId, 0) || userId != 0)
                 drops.AddRange(BlockDrops.Of(id, data, room.Random).Select(drop => (at, drop)));
         }
         // A crater leaves a few stacks, not hundreds of single blocks.
