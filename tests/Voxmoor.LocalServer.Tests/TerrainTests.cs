@@ -112,6 +112,14 @@ public class TerrainTests
         Assert.Equal(Ids.ChestId, land(new BlockPos(x, y, z)));
     }
 
+    /// <summary>There one may dig into the house beside the arrival, too.</summary>
+    [Fact]
+    public void OnAnOwnMapNoHouseMoves()
+    {
+        var chest = new BlockPos(-97, 72, -77);
+        Assert.Equal(Ids.ChestId, new Generator(1009, isOwned: true).Make(chest.Chunk).Ids[chest.Index]);
+    }
+
     [Fact]
     public void FlatLandHasWoodWaterAndOreWhereOneHasToLiveOnIt()
     {

@@ -33,7 +33,8 @@ internal sealed class Generator : IChunkSource
 
     /// <param name="hasPortals">Whether players travel between the regions of the map, and keep things in a private chest.</param>
     /// <param name="startsLevel">Players arrive on the most level ground instead of at the best view.</param>
-    public Generator(long seed, bool hasPortals = false, bool startsLevel = false)
+    /// <param name="isOwned">Players may dig around the arrival, too.</param>
+    public Generator(long seed, bool hasPortals = false, bool startsLevel = false, bool isOwned = false)
     {
         _seed = seed;
         _shape = new Shape(seed);
@@ -41,7 +42,7 @@ internal sealed class Generator : IChunkSource
         _woods = new Noise(seed ^ 0x3003);
         Spawn = startsLevel ? Lookout.FindLevel(_shape) : Lookout.Find(_shape);
         _caves = new Caves(seed, Spawn);
-        _home = Home();
+        _home = Home(isOwned);
         if (!hasPortals)
             return;
         BuildPortals();
@@ -395,7 +396,7 @@ internal sealed class Generator : IChunkSource
     }
 
     /// <summary>A hut, a well and a field close to the arrival place, but out of its view.</summary>
-    private List<Building> Home()
+    private List<Building> Home(bool mayDig)
     {
         var found = new List<Building>();
         foreach (var kind in (ReadOnlySpan<BuildingKind>)[BuildingKind.Hut, BuildingKind.Well, BuildingKind.Farm])
@@ -406,7 +407,7 @@ internal sealed class Generator : IChunkSource
                 var angle = (Spawn.Yaw + turn) * MathF.PI / 180;
                 var distance = 13 + (attempt / 12 * 5);
                 int x = Spawn.X + (int)(MathF.Sin(angle) * distance), z = Spawn.Z + (int)(MathF.Cos(angle) * distance);
-                if (Settle(kind, x, z, 5, 4) is not { } building || PathFrom(building) is not { } path || !HasRoom(building, found))
+                if (Settle(kind, x, z, 5, 4) is not { } building || (PathFrom(building) ?? (mayDig ? 0 : null)) is not { } path || !HasRoom(building, found))
                     continue;
                 found.Add(building with { Path = path });
                 break;

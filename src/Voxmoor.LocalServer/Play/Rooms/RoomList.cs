@@ -45,7 +45,7 @@ internal sealed class RoomList
         if (RoomKind.Shared.FirstOrDefault(kind => kind.Id == id) is { } shared)
             room = new Room(_realm, Describe(shared), _lands[id].Value);
         else if (FindOwned(id) is { } owned)
-            room = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(owned.GameMode, id) : new Generator(id), FolderOf(id)));
+            room = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(owned.GameMode, id) : new Generator(id, isOwned: true), FolderOf(id)));
         else
             return null;
         _open.Add(room);
