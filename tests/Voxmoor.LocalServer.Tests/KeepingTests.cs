@@ -89,15 +89,21 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
     }
 
+    /// <summary>A torch stands firm, a lilac and piled-up snow give way, and water leaves nothing.</summary>
     [Theory]
-    [InlineData(RoomKind.Creative, 0)]
-    [InlineData(RoomKind.Survival, 1)]
-    public Task SandThatLandsOnATorchIsAnItemWhereBlocksLeaveItems(long id, int items) => On(id, land =>
+    [InlineData(RoomKind.Creative, Ids.TorchId, 5, 0)]
+    [InlineData(RoomKind.Survival, Ids.TorchId, 5, 0, Ids.SandId)]
+    [InlineData(RoomKind.Creative, Ids.DoublePlantsId, 1, 1)]
+    [InlineData(RoomKind.Survival, Ids.DoublePlantsId, 1, 1, Ids.DoublePlantsId)]
+    [InlineData(RoomKind.Survival, Ids.SnowId, 7, 1, Ids.SnowBallId)]
+    [InlineData(RoomKind.Survival, Ids.StillWaterId, 0, 1)]
+    public Task WhereSandLandsOneOfTheTwoIsAnItem(long map, int id, int data, int landed, int item = 0) => On(map, land =>
     {
-        land.Room.Edits.Set(Middle, Ids.TorchId, 5);
+        land.Room.Edits.Put(Middle, id, data, 0);
         land.Room.Edits.Set(Middle + (0, 3, 0), Ids.SandId);
         land.Rest();
-        Assert.Equal((0, items), (land.Count(block => block == Ids.SandId), Items(land.Room).Count()));
+        Assert.Equal(landed, land.Count(block => block == Ids.SandId));
+        Assert.Equal(item == 0 ? [] : [item], Items(land.Room));
     });
 
     [Fact]

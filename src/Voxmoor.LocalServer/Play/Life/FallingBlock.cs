@@ -40,9 +40,14 @@ internal sealed class FallingBlock(Room room, Place place, int id, int data) : B
             Crush();
         var at = (Place with { Y = Place.Y + 0.01 }).Block;
         if (at.Y >= 0 && Cells.IsReplaceable(Room.Chunks[at].Id))
+        {
+            Room.Edits.Break([at]);
             Room.Edits.Put(at, id, data, 0);
+        }
         else if (at.Y >= 0 && Room.DropsItems)
+        {
             Room.Life.Drop(Stacks.Make(id, 1, BlockDrops.VariantOf(id, data)), Place);
+        }
     }
 
     /// <summary>Hurts the players and mobs that stand where the anvil lands. The first block of the fall is harmless.</summary>
