@@ -60,9 +60,11 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.DoesNotContain(true, Enumerable.Range(0, 50).Select(_ => room.Nature.Fertilize(Middle, Ids.SaplingId, 5)));
 
         room.Edits.Remove(roof);
+        room.Edits.Put(Middle + (0, 0, 1), Ids.SnowId, 3, 0);
         while (room.Chunks[Middle].Id == Ids.SaplingId)
             room.Nature.Fertilize(Middle, Ids.SaplingId, 5);
         Assert.Equal((Ids.WoodId, Ids.ChestId, 64), (room.Chunks[Middle].Id, room.Chunks[chest].Id, room.Containers.At(chest)!.Slots[0].Size));
+        Assert.Contains(Ids.SnowBallId, Items(room));
     });
 
     /// <summary>Also where blocks drop nothing.</summary>

@@ -225,8 +225,11 @@ internal sealed class Nature(Room room)
         public void Set(int x, int y, int z, int id, int data = 0)
         {
             var at = new BlockPos(x, y, z);
-            if (IsFree(at) || (id == Ids.DirtId && room.MayReach(root, at.Chunk)))
-                room.Edits.Set(at, id, data);
+            if (!IsFree(at) && (id != Ids.DirtId || !room.MayReach(root, at.Chunk)))
+                return;
+            if (Cells.IsReplaceable(room.Chunks[at].Id))
+                room.Edits.Break([at]);
+            room.Edits.Set(at, id, data);
         }
 
         public bool IsFree(BlockPos at)
