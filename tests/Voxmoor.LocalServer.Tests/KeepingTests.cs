@@ -67,6 +67,16 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Contains(Ids.SnowBallId, Items(room));
     });
 
+    [Fact]
+    public Task ATreeWhoseVinesGrowOverOldOnesLeavesNone() => On(RoomKind.Survival, land =>
+    {
+        // Below its crown.
+        foreach (var (side, height) in new[] { -1, 1 }.SelectMany(side => Enumerable.Range(1, 3).Select(height => (side, height))))
+            land.Room.Edits.Set(Middle + (side, height, 0), Ids.VinesId, 2);
+        land.Room.Nature.GrowTree(Middle, 3);
+        Assert.Empty(Items(land.Room));
+    });
+
     /// <summary>Also where blocks drop nothing.</summary>
     [Theory]
     [InlineData(RoomKind.Creative)]

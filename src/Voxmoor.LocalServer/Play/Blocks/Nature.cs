@@ -227,7 +227,8 @@ internal sealed class Nature(Room room)
             var at = new BlockPos(x, y, z);
             if (!IsFree(at) && (id != Ids.DirtId || !room.MayReach(root, at.Chunk)))
                 return;
-            if (Cells.IsReplaceable(room.Chunks[at].Id))
+            // Vines that grow over those of a felled tree take nothing away.
+            if (room.Chunks[at].Id is var there && there != id && Cells.IsReplaceable(there))
                 room.Edits.Break([at]);
             room.Edits.Set(at, id, data);
         }
