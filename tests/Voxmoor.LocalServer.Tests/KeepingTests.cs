@@ -4,7 +4,9 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
 
@@ -117,6 +119,39 @@ public class KeepingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(landed, land.Count(block => block == Ids.SandId));
         Assert.Equal(item == 0 ? [] : [item], Items(land.Room));
     });
+
+    [Fact]
+    public async Task WhatABucketIsPouredOverIsAnItemButALilyPadStays()
+    {
+        var (client, player) = await fixture.Enter("pourer");
+        await using var _ = client;
+        var (room, at) = (player.Room, player.Place.Block + (2, 0, 0));
+        var (items, above) = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            room.Edits.Set(at.Down, Ids.StoneId);
+            Pour(Ids.DoublePlantsId, 1);
+            Pour(Ids.SnowId, 3);
+            room.Edits.Set(at.Up, Ids.LilyPadId);
+            Pour(Ids.WaterId, 1);
+            return (Items(room).ToList(), room.Chunks[at.Up].Id);
+        });
+        Assert.Equal([Ids.DoublePlantsId, Ids.SnowBallId], items);
+        Assert.Equal(Ids.LilyPadId, above);
+
+        void Pour(int id, int data)
+        {
+            room.Edits.Put(at, id, data, 0);
+            player.Inventory[player.HandSlot] = Stacks.Make(Ids.BucketWaterId);
+            Assert.Null(ApplyRequests.Apply(player, new pApplyItemToBlockAction
+            {
+                ChunkPosition = at.Chunk.ToMessage(),
+                BlockIndex = at.Index,
+                BlockTdl = id,
+                Item = player.Hand.Item,
+            }));
+            Assert.Equal((Ids.WaterId, 0), room.Chunks[at]);
+        }
+    }
 
     [Fact]
     public Task ABrookThroughSnowAndAFelledTreeUnderItLeaveNoSnowballs() => On(RoomKind.Survival, land =>

@@ -111,7 +111,8 @@ internal sealed class Edits(Room room)
         while (open.TryDequeue(out var at))
         {
             var (id, data) = room.Chunks[at];
-            if (id == 0)
+            // Liquids leave nothing, and air in their place would cost a lily pad its hold.
+            if (id == 0 || Cells.IsFluid(id))
                 continue;
             Clear(at, userId).ForEach(open.Enqueue);
             // A brook or a felled tree would leave dozens of snowballs. Only players pile snow up.
