@@ -92,7 +92,7 @@ internal static class ApplyRequests
                 player.Swap(Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
                 return true;
             case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id) && !room.SpawnZone.Borders(at.Chunk):
-                room.Edits.Break([at]);
+                room.Edits.Break([at], player.Id);
                 room.Edits.Set(at, hand.Item.Type == Ids.BucketWaterId ? Ids.WaterId : Ids.LavaId, 0, player.Id);
                 player.Swap(Ids.BucketEmptyId);
                 return true;
