@@ -238,6 +238,34 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         }
     }
 
+    [Theory]
+    [InlineData(pMapEntityType.Vindicator)]
+    [InlineData(pMapEntityType.IronGolem)]
+    public async Task NobodyIsHurtWhereWallsTouchOnlyAtTheirEdges(pMapEntityType type)
+    {
+        string[] rows = ["m#..", "#o#.", ".#.."];
+        var (client, player) = await fixture.Enter($"{type}'s neighbour");
+        await using var _ = client;
+        var isHurt = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            (player.Place, player.SparedTill) = (On(corner, rows, 'o'), 0);
+            var monster = new Mob(player.Room, MobKind.All[pMapEntityType.Silverfish], player.Place);
+            player.Room.Life.Add(monster);
+            var mob = new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'));
+            Projectile.Throw(mob, (pMapEntityType.Arrow, 0), player);
+            var arrow = player.Room.Life.All.Values.OfType<Projectile>().Last();
+            for (var tick = 0; tick < 20 * 20; tick++)
+            {
+                mob.Tick(tick);
+                arrow.Tick(tick);
+            }
+            player.Room.Life.Remove(monster);
+            return (player.Vitals.Health < Vitals.Most, monster.Health < monster.MaxHealth);
+        });
+        Assert.Equal((false, false), isHurt);
+    }
+
     private static BlockPos Draw(Room room, string[] rows)
     {
         var corner = room.SpawnPlace.Block with { Y = Floor };

@@ -143,17 +143,21 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     });
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task AWallStandsBetweenABodyAndAnExplosion(bool isWalled) => await Duel($"miner {isWalled}", (player, _) =>
+    [InlineData("nothing", 0, 2)]
+    [InlineData("a wall", 0, 2, -2, 1, -1, 1, 0, 1, 1, 1, 2, 1)]
+    [InlineData("two walls that touch at their edges", 1, 1, 0, 1, 1, 0)]
+    public async Task AWallStandsBetweenABodyAndAnExplosion(string between, int x, int z, params int[] wall) => await Duel($"behind {between}", (player, _) =>
     {
         var (room, feet) = (player.Room, player.Place.Block);
-        for (var cell = 0; cell < 15; cell++)
-            room.Edits.Set(feet + ((cell % 5) - 2, cell / 5, 1), isWalled ? Ids.StoneId : 0);
+        for (var i = 0; i < wall.Length; i += 2)
+        {
+            for (var y = 0; y < 3; y++)
+                room.Edits.Set(feet + (wall[i], y, wall[i + 1]), Ids.StoneId);
+        }
         var cow = new Mob(room, MobKind.All[pMapEntityType.Cow], player.Place);
         room.Life.Add(cow);
-        room.Explosions.Explode(Place.On(feet + (0, 0, 2)) with { Y = feet.Y + 0.5 }, 4, null);
-        Assert.Equal((isWalled, isWalled), (player.Vitals.Health == Vitals.Most, cow.Health == cow.MaxHealth));
+        room.Explosions.Explode(Place.On(feet + (x, 0, z)) with { Y = feet.Y + 0.5 }, 4, null);
+        Assert.Equal((wall.Length > 0, wall.Length > 0), (player.Vitals.Health == Vitals.Most, cow.Health == cow.MaxHealth));
         room.Life.Remove(cow);
     });
 

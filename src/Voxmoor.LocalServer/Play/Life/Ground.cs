@@ -81,12 +81,30 @@ internal static class Ground
     public static bool IsInView(ChunkStore chunks, Place eye, Place point)
     {
         var steps = (int)Math.Ceiling(2 * eye.DistanceTo(point));
-        return Enumerable.Range(1, Math.Max(0, steps - 1)).All(step =>
+        var last = eye;
+        for (var step = 1; step <= steps; step++)
         {
             var share = (double)step / steps;
-            var at = new Place(eye.X + (share * (point.X - eye.X)), eye.Y + (share * (point.Y - eye.Y)), eye.Z + (share * (point.Z - eye.Z)));
-            return at.Block == point.Block || !Fills(chunks, at);
-        });
+            var next = step == steps
+                ? point
+                : new Place(eye.X + (share * (point.X - eye.X)), eye.Y + (share * (point.Y - eye.Y)), eye.Z + (share * (point.Z - eye.Z)));
+            if ((next.Block != point.Block && Fills(chunks, next)) || !HasGap(chunks, last, next))
+                return false;
+            last = next;
+        }
+        return true;
+    }
+
+    /// <summary>Whether a short line passes the corners between its ends: there is no gap where two blocks touch only at an edge.</summary>
+    public static bool HasGap(ChunkStore chunks, Place from, Place to)
+    {
+        var (start, end) = (from.Block, to.Block);
+        bool x = start.X != end.X, y = start.Y != end.Y, z = start.Z != end.Z;
+        if ((x ? 1 : 0) + (y ? 1 : 0) + (z ? 1 : 0) < 2)
+            return true;
+        return (x && Leads(to with { X = from.X })) || (y && Leads(to with { Y = from.Y })) || (z && Leads(to with { Z = from.Z }));
+
+        bool Leads(Place between) => !Fills(chunks, between) && HasGap(chunks, from, between);
     }
 
     /// <summary>The free cell on natural ground under a place in the sky; nothing over water, trees and roofs.</summary>

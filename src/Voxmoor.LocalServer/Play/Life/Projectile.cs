@@ -119,9 +119,16 @@ internal sealed class Projectile : Being
             Room.Life.Remove(this);
             return;
         }
+        var last = At(_age - 1);
         for (var section = 1; section <= Sections * 2; section++)
         {
             var here = At(_age - 1 + (section / (Sections * 2.0)));
+            if (!Ground.HasGap(Room.Chunks, last, here))
+            {
+                Land(last);
+                return;
+            }
+            last = here;
             if (Target(here) is { } hit)
             {
                 Place = here;
