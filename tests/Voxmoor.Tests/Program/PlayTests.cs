@@ -103,9 +103,9 @@ public sealed class PlayTests : IDisposable
     [Fact]
     public void RiderAndMountStayWhereTheyAreWhenTheReinsAreTakenOffAndPutOnAgain()
     {
-        var me = Ride(pMapEntityType.Horse);
+        var me = Ride(pMapEntityType.Camel);
         var mount = me.RidingEntityView!.RidingEntity;
-        var horse = _game.OnServer(player => player.Room.Life.Find<Mob>(player.TransportId)!);
+        var camel = _game.OnServer(player => player.Room.Life.Find<Mob>(player.TransportId)!);
         var start = me.Position;
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(me.Position, start) > 4, "a ride");
@@ -116,8 +116,8 @@ public sealed class PlayTests : IDisposable
         start = me.Position;
         for (var i = 0; i < 12; i++)
         {
-            var next = horse.Place with { X = horse.Place.X + 0.4, Y = horse.Place.Y + 3 };
-            _game.OnServer(player => horse.Place = next with { Y = Ground.Below(player.Room.Chunks, next) });
+            var next = camel.Place with { X = camel.Place.X + 0.4, Y = camel.Place.Y + 3 };
+            _game.OnServer(player => camel.Place = next with { Y = Ground.Below(player.Room.Chunks, next) });
             _game.Robot.Wait(0.2);
         }
 
@@ -125,13 +125,16 @@ public sealed class PlayTests : IDisposable
 
         ExpectNoLeap(() => Saddle(Ids.SaddleId), Enums.RidingState.ControlledRidingMob);
 
-        // He has got off, and hears of it later than of the free horse.
-        ExpectNoLeap(() => _game.OnServer(_ => horse.Tell(record => record.DriverId = 0)), Enums.RidingState.UncontrolledRiding);
+        // He has got off, and hears of it later than of the free camel.
+        ExpectNoLeap(() => _game.OnServer(_ => camel.Tell(record => record.DriverId = 0)), Enums.RidingState.UncontrolledRiding);
+
+        ExpectNoLeap(() => InputQueue.Press(Key.LeftShift), Enums.RidingState.None);
+        InputQueue.Release(Key.LeftShift);
 
         void Saddle(int item) => _game.OnServer(player =>
         {
-            horse.Load[0] = item == 0 ? Stacks.Empty() : Stacks.Make(item);
-            player.Room.Riding.Saddled(horse);
+            camel.Load[0] = item == 0 ? Stacks.Empty() : Stacks.Make(item);
+            player.Room.Riding.Saddled(camel);
         });
 
         void ExpectNoLeap(Action change, Enums.RidingState expected)

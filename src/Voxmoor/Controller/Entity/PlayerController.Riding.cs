@@ -96,7 +96,6 @@ public partial class PlayerController
         if (CameraContainer.Transform.Parent is { } parent)
             View.SetBodyParentTransform(parent.SceneObject);
         View.SetLocalScale(1);
-        _player.Position -= entity.MountedOffset;
         if (mount is IBoatEntityView)
             _player.SetPositionAndBounds(Position with { Y = entity.ServerPositionBoundingBox.Max.Y });
         View.ResetSceneObjectPosition();
