@@ -209,10 +209,13 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData(9.0002, Ids.StoneId, pMovementType.None, 6)]
     [InlineData(9.0002, Ids.SlimeBlockId, pMovementType.None, 0)]
     [InlineData(9.0002, Ids.SlimeBlockId, pMovementType.Sneaking, 6)]
-    public async Task ThreeBlocksOfAFallAreFreeAndSlimeIsSoft(float height, short ground, pMovementType movement, int points) =>
-        await Duel($"falls {height} {ground} {movement}", (player, _) =>
+    [InlineData(9.0002, Ids.SlimeBlockId, pMovementType.None, 0, 1.2)]
+    public async Task ThreeBlocksOfAFallAreFreeAndSlimeIsSoft(
+        float height, short ground, pMovementType movement, int points, double thrownUp = 0) =>
+        await Duel($"falls {height} {ground} {movement} {thrownUp}", (player, _) =>
         {
             player.Room.Edits.Set(player.Place.Block.Down, ground);
+            player.Place = player.Place with { Y = player.Place.Y + thrownUp };
             player.Vitals.Moved(player.Place, new pPlayerMoveAction { FallHeight = height, Type = movement });
             Assert.Equal(points, Vitals.Most - player.Vitals.Health);
         });

@@ -131,9 +131,9 @@ internal sealed class Vitals
             Hurt(Deadly, pDamageType.Fall);
     }
 
-    /// <summary>Slime is soft for all but those who sneak.</summary>
+    /// <summary>Slime is soft for all but those who sneak. Who tells of his fall may be in the air again.</summary>
     private bool IsThrownBack(pMovementType movement) => movement != pMovementType.Sneaking
-        && _player.Room.Chunks[(_player.Place with { Y = _player.Place.Y - 0.1 }).Block].Id == Ids.SlimeBlockId;
+        && _player.Room.Chunks[(_player.Place with { Y = Ground.Below(_player.Room.Chunks, _player.Place) - 0.1 }).Block].Id == Ids.SlimeBlockId;
 
     /// <summary>Each second of gliding is one use of the wings.</summary>
     private void WearWings(int milliseconds)
