@@ -4,6 +4,7 @@ using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Tweening;
+using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Config;
 using Voxmoor.Controller.Entity;
@@ -235,6 +236,23 @@ public class PlayerControllerTests
         _world[new Vector3i(0, 3, 0)] = (Ids.StoneId, 0);
         _controller.Die();
         Assert.Equal(new Vector3(0, 4, 0), _controller.Position);
+    }
+
+    [Fact]
+    public void WhoDiesInTheSaddleLiesWhereHisMountStands()
+    {
+        var camel = new CamelMob(_world.Map);
+        camel.SetPositionAndBounds(new Vector3(0.5f, 4, 0.5f));
+        var mount = Substitute.For<IRidingEntityView>();
+        mount.RidingEntity.Returns(camel);
+        mount.Obj.Returns(new EngineSceneObject(new SceneObject("Mount") { Transform = { Position = camel.Position } }));
+        _controller.SetRidingEntity(mount);
+        Assert.Equal(camel.Position + camel.MountedOffset, _controller.Position);
+        _player.IsGrounded = true;
+        _player.Health = 0;
+        _controller.SetRidingEntity(null);
+        _controller.Die();
+        Assert.Equal(camel.Position, _controller.Position);
     }
 
     [Fact]

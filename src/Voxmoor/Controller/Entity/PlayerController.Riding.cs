@@ -98,6 +98,9 @@ public partial class PlayerController
         View.SetLocalScale(1);
         if (mount is IBoatEntityView)
             _player.SetPositionAndBounds(Position with { Y = entity.ServerPositionBoundingBox.Max.Y });
+        else if (!IsAlive)
+            // The dead don't slide down from the seat.
+            _player.SetPositionAndBounds(Position with { Y = entity.BoundingBox.Min.Y });
         View.ResetSceneObjectPosition();
         _player.RidingEntityView = null;
         View.UpdateSittingAnimation();
