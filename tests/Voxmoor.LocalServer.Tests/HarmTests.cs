@@ -220,6 +220,17 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(points, Vitals.Most - player.Vitals.Health);
         });
 
+    [Fact]
+    public async Task TheEdgeOfAPitIsHardThoughThereIsSlimeAtItsBottom() => await Duel("falls on an edge", (player, _) =>
+    {
+        var pit = player.Place.Block.Down;
+        player.Room.Edits.Set(pit, 0);
+        player.Room.Edits.Set(pit.Down, Ids.SlimeBlockId);
+        player.Place = player.Place with { X = pit.X + 0.1 };
+        player.Vitals.Moved(player.Place, new pPlayerMoveAction { FallHeight = 9 });
+        Assert.Equal(6, Vitals.Most - player.Vitals.Health);
+    });
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

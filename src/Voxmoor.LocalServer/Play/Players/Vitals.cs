@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -132,8 +133,12 @@ internal sealed class Vitals
     }
 
     /// <summary>Slime is soft for all but those who sneak. Who tells of his fall may be in the air again.</summary>
-    private bool IsThrownBack(pMovementType movement) => movement != pMovementType.Sneaking
-        && _player.Room.Chunks[(_player.Place with { Y = Ground.Below(_player.Room.Chunks, _player.Place) - 0.1 }).Block].Id == Ids.SlimeBlockId;
+    private bool IsThrownBack(pMovementType movement)
+    {
+        var (chunks, place) = (_player.Room.Chunks, _player.Place);
+        return movement != pMovementType.Sneaking
+            && chunks[(place with { Y = Ground.Below(chunks, place, BodySizes.Player.Width) - 0.1 }).Block].Id == Ids.SlimeBlockId;
+    }
 
     /// <summary>Each second of gliding is one use of the wings.</summary>
     private void WearWings(int milliseconds)
