@@ -214,8 +214,11 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         float height, short ground, pMovementType movement, int points, double thrownUp = 0) =>
         await Duel($"falls {height} {ground} {movement} {thrownUp}", (player, _) =>
         {
-            player.Room.Edits.Set(player.Place.Block.Down, ground);
-            player.Place = player.Place with { Y = player.Place.Y + thrownUp };
+            var feet = player.Place.Block;
+            player.Room.Edits.Set(feet.Down, ground);
+            // Who is thrown up beside a pane is above it then, too.
+            player.Room.Edits.Set(feet + (1, 0, 0), Ids.GlassPaneId);
+            player.Place = player.Place with { X = feet.X + 0.8, Y = player.Place.Y + thrownUp };
             player.Vitals.Moved(player.Place, new pPlayerMoveAction { FallHeight = height, Type = movement });
             Assert.Equal(points, Vitals.Most - player.Vitals.Health);
         });

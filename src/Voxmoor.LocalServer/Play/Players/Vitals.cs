@@ -132,12 +132,15 @@ internal sealed class Vitals
             Hurt(Deadly, pDamageType.Fall);
     }
 
-    /// <summary>Slime is soft for all but those who sneak. Who tells of his fall may be in the air again.</summary>
+    /// <summary>Slime is soft for all but those who sneak.</summary>
     private bool IsThrownBack(pMovementType movement)
     {
         var (chunks, place) = (_player.Room.Chunks, _player.Place);
-        return movement != pMovementType.Sneaking
-            && chunks[(place with { Y = Ground.Below(chunks, place, BodySizes.Player.Width) - 0.1 }).Block].Id == Ids.SlimeBlockId;
+        var floor = Ground.Below(chunks, place, BodySizes.Player.Width);
+        // Who is in the air again can be above a fence that stands beside the slime.
+        if (place.Y - floor > 0.1)
+            floor = Ground.Below(chunks, place);
+        return movement != pMovementType.Sneaking && chunks[(place with { Y = floor - 0.1 }).Block].Id == Ids.SlimeBlockId;
     }
 
     /// <summary>Each second of gliding is one use of the wings.</summary>
