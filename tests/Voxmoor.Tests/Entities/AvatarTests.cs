@@ -185,15 +185,41 @@ public class AvatarTests
     public void ARiderFacesAsTheMountDoes()
     {
         var animal = new SceneObject("Mount");
+        _view.SetRotation(new Vector3(0, 90, 0));
+        Mount(animal);
+        _events.Update += Raise.Event<Action>();
+        Assert.Equal((90, 90), (MathF.Round(animal.Transform.EulerAngles.Y), BodyYaw));
+    }
+
+    [Theory]
+    [InlineData(false, 6)]
+    [InlineData(true, 4)]
+    public void WhoGetsOffIsStillAsHighAsTheSeatUnlessHeIsDead(bool dies, float height)
+    {
+        Mount(new SceneObject("Mount"));
+        var seat = new Vector3(0, 6, 0);
+        _view.UpdatePositionAndRotation(new MapPosition(seat, Vector3.Zero));
+        _view.MoveTo(new EntityMove(seat, Vector3.Zero));
+        if (dies)
+            _view.Die();
+        else
+            _view.SetRidingEntity(null);
+        Assert.Equal(height, _view.Obj.Transform.Position.Y);
+        // What he has told before is still being played.
+        for (var i = 0; i < 60; i++)
+            _events.Update += Raise.Event<Action>();
+        Assert.Equal(height, _view.Obj.Transform.Position.Y, 0.1f);
+    }
+
+    private void Mount(SceneObject animal)
+    {
         var mount = Substitute.For<IRidingEntityView>();
         mount.Obj.Returns(new EngineSceneObject(animal));
         mount.MountedPointGO.Returns(new SceneObject("Seat", animal));
         mount.ModelScale.Returns(Vector3.One);
         mount.RidingEntity.DriverId = 7;
-        _view.SetRotation(new Vector3(0, 90, 0));
+        mount.RidingEntity.MountedOffset.Returns(new Vector3(0, 2, 0));
         _view.SetRidingEntity(mount);
-        _events.Update += Raise.Event<Action>();
-        Assert.Equal((90, 90), (MathF.Round(animal.Transform.EulerAngles.Y), BodyYaw));
     }
 
     private static List<ItemStack> Wearing(Item helmet) =>

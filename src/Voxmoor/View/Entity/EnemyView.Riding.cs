@@ -51,7 +51,14 @@ public abstract partial class EnemyView
         SetParent(_defaultParentTransform);
         SetLocalScale(1);
         CurrentPlayerBody.SetParentTransform(_bodyParentTransform, 1);
-        this.SetPosition(Enemy.Position - view.RidingEntity.MountedOffset);
+        // His own moves tell how he slides down from the seat. The dead make none, and the last ones would lift him again.
+        if (Dead)
+        {
+            Enemy.SetPositionAndBounds(Enemy.Position - view.RidingEntity.MountedOffset);
+            InitializeMovement(Enemy.Position, _headRotation);
+        }
+
+        this.SetPosition(Enemy.Position);
     }
 
     private void RidingEntityViewOnPutToPoolRequest(IMapEntityView view) => SetRidingEntity(null);
