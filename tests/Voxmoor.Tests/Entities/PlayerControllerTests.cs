@@ -238,13 +238,9 @@ public class PlayerControllerTests
         Assert.Equal(new Vector3(0, 4, 0), _controller.Position);
     }
 
-    /// <summary>One explosion can kill the mount, and the next one the rider at once.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoDiesInTheSaddleLiesWhereHisMountStands(bool diesBeforeItsEnd)
+    [Fact]
+    public void WhoDiesInTheSaddleLiesWhereHisMountStands()
     {
-        _world[new Vector3i(0, 3, 0)] = (Ids.StoneId, 0);
         var camel = new CamelMob(_world.Map);
         camel.SetPositionAndBounds(new Vector3(0.5f, 4, 0.5f));
         var mount = Substitute.For<IRidingEntityView>();
@@ -253,11 +249,10 @@ public class PlayerControllerTests
         _controller.SetRidingEntity(mount);
         Assert.Equal(camel.Position + camel.MountedOffset, _controller.Position);
         _player.IsGrounded = true;
-        _player.Health = diesBeforeItsEnd ? 0 : Player.MaxHealth;
-        _controller.SetRidingEntity(null);
         _player.Health = 0;
+        _controller.SetRidingEntity(null);
         _controller.Die();
-        Assert.Equal(camel.Position.Y, _controller.Position.Y);
+        Assert.Equal(camel.Position, _controller.Position);
     }
 
     [Fact]

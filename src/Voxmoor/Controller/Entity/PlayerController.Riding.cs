@@ -98,10 +98,7 @@ public partial class PlayerController
         View.SetLocalScale(1);
         if (mount is IBoatEntityView)
             _player.SetPositionAndBounds(Position with { Y = entity.ServerPositionBoundingBox.Max.Y });
-        else if (IsAlive)
-            // If he dies before he begins to slide down from the seat, he doesn't lie up there.
-            _player.IsGrounded = false;
-        else
+        else if (!IsAlive)
             // The dead don't slide down from the seat.
             _player.SetPositionAndBounds(Position with { Y = entity.BoundingBox.Min.Y });
         View.ResetSceneObjectPosition();
