@@ -30,6 +30,15 @@ public sealed record BlockKind(short Id, BlockMaterial Material, string? Key, st
 
     public BlockShape Shape { get; init; }
 
+    /// <summary>Carries what needs a support, and panes reach out to it. As its material, if the row doesn't say otherwise.</summary>
+    public bool IsSolid { get => field || Material.IsSolid; init; }
+
+    /// <summary>Whether fences reach out to it; without a word they do if it is solid and fills its cell.</summary>
+    public bool? JoinsFences { get; init; }
+
+    /// <summary>Whether walls reach out to it; without a word they do if it also hides what is behind it.</summary>
+    public bool? JoinsWalls { get; init; }
+
     /// <summary>The highest metadata that a cell of this kind may hold.</summary>
     public byte MaxMetadata { get; init; }
 

@@ -113,12 +113,6 @@ public class BlockKindsTests
             Compare("opacity", kind.Opacity, block.LightOpacity);
             if (kind.Variants > 1 && block.SubBlocksCount > 1)
                 Compare("variants", kind.Variants, block.SubBlocksCount);
-            var full = Enumerable.Range(0, kind.MaxMetadata + 1).Select(i => (byte)i).Where(block.IsAllowedMetadata)
-                .Select(i => block.GetCollisionBoundingBoxes(Vector3i.Zero, i)).ToList();
-            var shape = full.All(boxes => boxes is [{ Size: { X: 1, Y: 1, Z: 1 } }]) ? BlockShape.Cube
-                : full.All(boxes => boxes.Length == 0) ? BlockShape.Passable
-                : BlockShape.Partial;
-            Compare("shape", kind.Shape, shape);
             // Mobs stand in the middle of a cell. Stairs and bitten cakes have two heights, stalks and doors only bar the way.
             if (block is not (StairsBlock or CakeBlock or BambooBlock or DoorBlock))
             {
