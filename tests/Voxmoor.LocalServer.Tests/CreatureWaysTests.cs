@@ -283,8 +283,8 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                         ('L', -1) => (Ids.StillLavaId, 0),
                         (not ' ' and not '=', < 0) or ('#', _) => (Ids.StoneId, 0),
                         ('=', 0) or ('n', 2) => (Ids.StoneId, 0),
-                        ('D', 0) => (Ids.WoodDoorId, 4),
-                        ('D', 1) => (Ids.WoodDoorId, 12),
+                        // Open, it stands beside the gap: in a wall from west to east on another side than in one from north to south.
+                        ('D', 0 or 1) => (Ids.WoodDoorId, 4 | (rows[z][x - 1] == '#' ? 1 : 0) | (8 * y)),
                         _ => (Ids.AirId, 0),
                     };
                     room.Chunks.Set(corner + (x, y, z), id, data);

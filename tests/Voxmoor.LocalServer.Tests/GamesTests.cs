@@ -369,7 +369,7 @@ public class GamesTests
             Assert.DoesNotContain(cells, cell => room.Chunks[cell.Down].Id == Ids.LeavesId);
             return true;
 
-            bool IsOpen(BlockPos cell) => room.Chunks[cell] is var (id, data) && Cells.Top(id, data) == 0;
+            bool IsOpen(BlockPos cell) => room.Chunks[cell] is var (id, data) && Cells.IsOpen(id, data);
         });
     }
 }

@@ -3,9 +3,7 @@ using GameEngine.Maths;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Pictures;
 using Voxmoor.Enums;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Tools.Map;
 using Xunit;
 
@@ -113,12 +111,6 @@ public class BlockKindsTests
             Compare("opacity", kind.Opacity, block.LightOpacity);
             if (kind.Variants > 1 && block.SubBlocksCount > 1)
                 Compare("variants", kind.Variants, block.SubBlocksCount);
-            // Mobs stand in the middle of a cell. Stairs and bitten cakes have two heights, stalks and doors only bar the way.
-            if (block is not (StairsBlock or CakeBlock or BambooBlock or DoorBlock))
-            {
-                foreach (var i in Enumerable.Range(0, kind.MaxMetadata + 1).Select(i => (byte)i).Where(block.IsAllowedMetadata))
-                    Compare($"height with {i}", Math.Min(Cells.Top(kind.Id, i), 1), Math.Min(HeightAtMiddle(block, i), 1));
-            }
 
             void Compare(string what, object table, object own)
             {
@@ -129,10 +121,6 @@ public class BlockKindsTests
 
         Assert.True(differences.Count == 0, string.Join("\n", differences));
     }
-
-    private static double HeightAtMiddle(Block block, byte metadata) =>
-        block.GetCollisionBoundingBoxes(Vector3i.Zero, metadata)
-            .Where(box => box is { Min: { X: < 0.5f, Z: < 0.5f }, Max: { X: > 0.5f, Z: > 0.5f } }).Select(box => box.Max.Y).DefaultIfEmpty().Max();
 
     /// <summary>Doors and beds reach into the cell of their other half.</summary>
     private static bool IsSane(Bounds box)

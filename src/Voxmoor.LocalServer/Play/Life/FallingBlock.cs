@@ -11,6 +11,7 @@ namespace Voxmoor.LocalServer.Play.Life;
 internal sealed class FallingBlock(Room room, Place place, int id, int data) : Being(room, pMapEntityType.FallingBlock, place)
 {
     private const int AnvilDamagePerBlock = 2;
+    private const double Width = 0.98;
 
     private readonly double _startY = place.Y;
     private double _speed;
@@ -27,7 +28,7 @@ internal sealed class FallingBlock(Room room, Place place, int id, int data) : B
     public override void Tick(int tick)
     {
         _speed = Math.Min(_speed + 0.08, 1.5);
-        var floor = Ground.Below(Room.Chunks, Place);
+        var floor = Ground.Below(Room.Chunks, Place, Width);
         Place = Place with { Y = Math.Max(floor, Place.Y - _speed) };
         if (Place.Y > floor)
         {

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
@@ -19,7 +20,7 @@ internal sealed class Fangs(Mob evoker, Place place) : Being(evoker.Room, pMapEn
         for (var i = 1; i < length + 3; i++)
         {
             var place = evoker.Place with { X = evoker.Place.X + (dx / length * i), Z = evoker.Place.Z + (dz / length * i) };
-            if (Ground.StepTo(evoker.Room.Chunks, evoker.Place, place.X, place.Z, 1, 2.05) is { } floor)
+            if (Ground.FloorAt(evoker.Room.Chunks, place, BodySizes.EvokerFangs, 2.05, 3.5) is { } floor)
                 evoker.Room.After(i, () => evoker.Room.Life.Add(new Fangs(evoker, place with { Y = floor })));
         }
     }

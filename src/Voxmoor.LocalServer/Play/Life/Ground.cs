@@ -1,130 +1,235 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
-/// <summary>Where feet find hold.</summary>
+/// <summary>What is solid on a map, and what isn't: for bodies that stand, walk and fall, and for what sees and flies.</summary>
 internal static class Ground
 {
-    /// <summary>The highest floor at or under the place; far below the map when there is none.</summary>
-    /// <param name="floats">Water carries, too.</param>
-    public static double Below(ChunkStore chunks, Place place, bool floats = false)
-    {
-        var block = place.Block with { Y = Math.Min((int)Math.Floor(place.Y + 0.01), Column.Height - 1) };
-        if (chunks.Peek(block.Chunk) is not { } column)
-            return place.Y;
-        for (; block.Y >= 0; block = block.Down)
-        {
-            var id = column.Ids[block.Index];
-            var top = Cells.Top(id, column.Data[block.Index]);
-            if (top > 0 && block.Y + top <= place.Y + 0.01)
-                return block.Y + top;
-            if (floats && Cells.IsWater(id))
-                return Math.Min(block.Y, place.Y);
-        }
-        return -100;
-    }
+    /// <summary>How far below the map a void is, for who falls there.</summary>
+    private const double Void = -100;
 
-    /// <summary>The same under a whole body: its edges find hold, too.</summary>
-    public static double Below(ChunkStore chunks, Place place, double width)
+    /// <summary>How high a body jumps.</summary>
+    public const double Jump = 1.05;
+
+    /// <summary>Bodies stop so far before what bars them, so that they aren't in it.</summary>
+    private const double Hair = 1e-5;
+
+    /// <summary>Whether nothing solid is where a body would stand.</summary>
+    public static bool HasRoom(ChunkStore chunks, Place feet, BodySize body) => !new Solids(chunks, Box.Of(feet, body)).MoveNext();
+
+    /// <summary>Where a body that falls there lands: on the highest floor at or under its feet, and far below the map when there is none.</summary>
+    /// <param name="floats">Water carries, too.</param>
+    public static double Below(ChunkStore chunks, Place feet, double width = 0, bool floats = false)
     {
-        var (min, max) = Footprint(place, width);
-        var floor = double.MinValue;
-        for (var x = min.X; x <= max.X; x++)
+        var foot = Box.Of(feet, new BodySize(0, (float)width));
+        var floor = Void;
+        for (var x = (int)Math.Floor(foot.MinX); x <= (int)Math.Floor(foot.MaxX); x++)
         {
-            for (var z = min.Z; z <= max.Z; z++)
-                floor = Math.Max(floor, Below(chunks, place with { X = x, Z = z }));
+            for (var z = (int)Math.Floor(foot.MinZ); z <= (int)Math.Floor(foot.MaxZ); z++)
+            {
+                if (chunks.Peek(ChunkPos.OfBlock(x, z)) is not { } column)
+                    return feet.Y;
+                // What is higher than its cell can still be the floor of the cell above.
+                for (var y = Math.Min((int)Math.Floor(foot.MinY), Column.Height - 1); y >= 0 && y + 1.5 > floor; y--)
+                {
+                    foreach (var inCell in Solids.In(chunks, column, x, y, z))
+                    {
+                        var box = Box.In(x, y, z, inCell);
+                        if (box.MaxY > floor && box.MaxY <= foot.MinY && foot.Overlaps(box with { MinY = foot.MinY, MaxY = foot.MaxY }))
+                            floor = box.MaxY;
+                    }
+                    if (floats && Cells.IsWater(column.Ids[Column.IndexOf(x & 15, y, z & 15)]))
+                        floor = Math.Max(floor, Math.Min(y, feet.Y));
+                }
+            }
         }
         return floor;
     }
 
-    /// <summary>Whether nothing solid is where a body would stand.</summary>
-    public static bool HasRoom(ChunkStore chunks, Place place, double height, double width = 0)
+    /// <summary>Where a body comes that moves sideways: along what bars it, and up steps. It doesn't fall on its way.</summary>
+    /// <param name="climb">How high the steps may be.</param>
+    /// <param name="flies">It climbs in the air, too. Others must stand, or swim.</param>
+    public static Place Move(ChunkStore chunks, Place start, double dx, double dz, BodySize body, double climb, bool flies = false)
     {
-        var (min, max) = Footprint(place, width);
-        for (var x = min.X; x <= max.X; x++)
+        if (!new Solids(chunks, Box.Of(start, body).Swept(dx, dz)).MoveNext())
+            return start with { X = start.X + dx, Z = start.Z + dz };
+        var to = Slide(start, dx, 0);
+        to = Slide(to, 0, dz);
+        // What barred the first half may be past now.
+        return Slide(to, start.X + dx - to.X, 0);
+
+        Place Slide(Place at, double x, double z)
         {
-            for (var z = min.Z; z <= max.Z; z++)
+            while (Math.Abs(x + z) > Hair)
             {
-                if (chunks.Peek(ChunkPos.OfBlock(x, z)) is not { } column)
-                    return false;
-                for (var y = Math.Max(0, place.Y + 0.01); y < Math.Min(place.Y + height, Column.Height); y += 1)
-                {
-                    var at = new BlockPos(x, (int)Math.Floor(y), z);
-                    var top = Cells.Top(column.Ids[at.Index], column.Data[at.Index]);
-                    if (top > 0 && at.Y + top > place.Y + 0.05)
-                        return false;
-                }
+                var (share, top, hurdle) = Gap(chunks, Box.Of(at, body), x, z);
+                at = at with { X = at.X + (x * share), Z = at.Z + (z * share) };
+                if (share == 1)
+                    return at;
+                var foot = flies ? at.Y : Below(chunks, at, body.Width, floats: true);
+                if (hurdle > foot + climb || !HasRoom(chunks, at, body with { Height = body.Height + (float)(top - at.Y) }))
+                    return at;
+                at = at with { Y = top };
+                (x, z) = (x * (1 - share), z * (1 - share));
+            }
+            return at;
+        }
+    }
+
+    /// <summary>The share of a way along one axis that is free, and how high what bars the rest is, and is to climb.</summary>
+    private static (double Share, double Top, double Hurdle) Gap(ChunkStore chunks, Box body, double dx, double dz)
+    {
+        var way = Math.Abs(dx + dz);
+        var (free, top, hurdle) = (way, 0.0, 0.0);
+        var solids = new Solids(chunks, body.Swept(dx, dz));
+        while (solids.MoveNext())
+        {
+            var box = solids.Current;
+            var (ahead, behind) = dx > 0 ? (box.MinX - body.MaxX, body.MinX - box.MaxX)
+                : dx < 0 ? (body.MinX - box.MaxX, box.MinX - body.MaxX)
+                : dz > 0 ? (box.MinZ - body.MaxZ, body.MinZ - box.MaxZ)
+                : (body.MinZ - box.MaxZ, box.MinZ - body.MaxZ);
+            // What it is in doesn't keep it from coming out.
+            if (ahead < behind || ahead > free + Hair)
+                continue;
+            if (ahead < free - Hair)
+                (top, hurdle) = (box.MaxY, solids.Hurdle);
+            else
+                (top, hurdle) = (Math.Max(top, box.MaxY), Math.Max(hurdle, solids.Hurdle));
+            free = Math.Clamp(ahead - Hair, 0, free);
+        }
+        return (free / way, top, hurdle);
+    }
+
+    /// <summary>Whether nothing solid stands between an eye and a point.</summary>
+    public static bool IsInView(ChunkStore chunks, Place eye, Place point) => Reach(chunks, eye, point) == 1;
+
+    /// <summary>The share of a straight line that is free.</summary>
+    /// <param name="open">A cell in which nothing counts.</param>
+    public static double Reach(ChunkStore chunks, Place start, Place to, BlockPos? open = null)
+    {
+        // A hair to one side or to the other: that is free beside a wall or a corner, but not where two blocks touch at an edge or a face.
+        var reach = Cast(chunks, Beside(start, Hair), Beside(to, Hair), open);
+        return reach == 1 ? 1 : Math.Max(reach, Cast(chunks, Beside(start, -Hair), Beside(to, -Hair), open));
+
+        static Place Beside(Place at, double by) => at with { X = at.X + by, Y = at.Y + (1.4 * by), Z = at.Z - (3.1 * by) };
+    }
+
+    private static double Cast(ChunkStore chunks, Place start, Place to, BlockPos? open)
+    {
+        // Piece by piece, so that a long line asks only for the cells beside it.
+        var pieces = (int)Math.Ceiling(start.DistanceTo(to));
+        for (var i = 0; i < pieces; i++)
+        {
+            var end = (i + 1.0) / pieces;
+            var (nearest, a, b) = (2.0, Along((double)i / pieces), Along(end));
+            var solids = new Solids(chunks, new Box(
+                Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Min(a.Z, b.Z), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y), Math.Max(a.Z, b.Z)));
+            while (solids.MoveNext())
+            {
+                if (solids.Cell != open)
+                    nearest = Math.Min(nearest, solids.Current.Entry(start, to));
+            }
+            if (nearest <= end)
+                return nearest;
+        }
+        return 1;
+
+        Place Along(double share) =>
+            start with { X = start.X + (share * (to.X - start.X)), Y = start.Y + (share * (to.Y - start.Y)), Z = start.Z + (share * (to.Z - start.Z)) };
+    }
+
+    /// <summary>The nearest place for a body round which something has closed: a little aside, or else in a cell beside it.</summary>
+    public static Place? Out(ChunkStore chunks, Place feet, BodySize body) =>
+        Aside(chunks, feet, body) ?? Nearby(chunks, feet, body, 2, static _ => true, static _ => true);
+
+    /// <summary>Out of what it is in by the shortest way, as long as its middle stays where its body was.</summary>
+    private static Place? Aside(ChunkStore chunks, Place feet, BodySize body)
+    {
+        var at = feet;
+        for (var attempt = 0; attempt < 4; attempt++)
+        {
+            var here = Box.Of(at, body);
+            var solids = new Solids(chunks, here);
+            if (!solids.MoveNext())
+                return at;
+            var box = solids.Current;
+            double east = box.MaxX - here.MinX + Hair, west = box.MinX - here.MaxX - Hair;
+            double north = box.MaxZ - here.MinZ + Hair, south = box.MinZ - here.MaxZ - Hair;
+            double x = east < -west ? east : west, z = north < -south ? north : south;
+            at = Math.Abs(x) < Math.Abs(z) ? at with { X = at.X + x } : at with { Z = at.Z + z };
+            if (Math.Max(Math.Abs(at.X - feet.X), Math.Abs(at.Z - feet.Z)) > body.Width / 2)
+                return null;
+        }
+        return null;
+    }
+
+    /// <summary>The middle of the nearest cell that suits, and that a body reaches on foot: never the far side of a wall.</summary>
+    /// <param name="cells">How many cells it may go.</param>
+    /// <param name="isFit">Whether it could stand there, and go on.</param>
+    public static Place? Nearby(ChunkStore chunks, Place place, BodySize body, int cells, Func<Place, bool> isFit, Func<Place, bool> suits)
+    {
+        var seen = new HashSet<BlockPos> { place.Block };
+        var open = new Queue<(Place At, int Steps)>([(place, 0)]);
+        // The nearest side first: behind the others there may be a fence.
+        var sides = BlockPos.Flat.OrderBy(side => place.SquareTo(Place.On(place.Block + side))).ToArray();
+        while (open.TryDequeue(out var from))
+        {
+            var isFree = HasRoom(chunks, from.At, body);
+            foreach (var side in sides)
+            {
+                var cell = Place.On(from.At.Block + side);
+                var beside = from.At with { X = cell.X, Z = cell.Z };
+                if (FloorAt(chunks, beside, body, Jump, Jump) is not { } floor)
+                    continue;
+                beside = beside with { Y = floor };
+                // Who is shut in gets out on any side.
+                if (seen.Contains(beside.Block) || (isFree && !Leads(from.At, beside)) || !isFit(beside))
+                    continue;
+                seen.Add(beside.Block);
+                if (suits(beside))
+                    return beside;
+                if (from.Steps + 1 < cells)
+                    open.Enqueue((beside, from.Steps + 1));
             }
         }
-        return true;
+        return null;
+
+        bool Leads(Place from, Place to) =>
+            Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;
     }
 
-    /// <summary>The columns that a body touches. Touching a wall is not being in it.</summary>
-    private static (BlockPos Min, BlockPos Max) Footprint(Place place, double width)
-    {
-        var reach = Math.Max(0, (width / 2) - 0.005);
-        return ((place with { X = place.X - reach, Z = place.Z - reach }).Block, (place with { X = place.X + reach, Z = place.Z + reach }).Block);
-    }
-
-    /// <summary>Whether something solid is at that very point.</summary>
-    public static bool Fills(ChunkStore chunks, Place point)
-    {
-        var at = point.Block;
-        var (id, data) = chunks[at];
-        return point.Y < at.Y + Cells.Top(id, data);
-    }
-
-    /// <summary>Whether nothing solid stands between an eye and a point; the block that holds the point is no obstacle.</summary>
-    public static bool IsInView(ChunkStore chunks, Place eye, Place point)
-    {
-        var steps = (int)Math.Ceiling(2 * eye.DistanceTo(point));
-        var last = eye;
-        for (var step = 1; step <= steps; step++)
-        {
-            var share = (double)step / steps;
-            var next = step == steps
-                ? point
-                : new Place(eye.X + (share * (point.X - eye.X)), eye.Y + (share * (point.Y - eye.Y)), eye.Z + (share * (point.Z - eye.Z)));
-            if ((next.Block != point.Block && Fills(chunks, next)) || !HasGap(chunks, last, next))
-                return false;
-            last = next;
-        }
-        return true;
-    }
-
-    /// <summary>Whether a short line passes the corners between its ends: there is no gap where two blocks touch only at an edge.</summary>
-    public static bool HasGap(ChunkStore chunks, Place from, Place to)
-    {
-        var (start, end) = (from.Block, to.Block);
-        bool x = start.X != end.X, y = start.Y != end.Y, z = start.Z != end.Z;
-        if ((x ? 1 : 0) + (y ? 1 : 0) + (z ? 1 : 0) < 2)
-            return true;
-        return (x && Leads(to with { X = from.X })) || (y && Leads(to with { Y = from.Y })) || (z && Leads(to with { Z = from.Z }));
-
-        bool Leads(Place between) => !Fills(chunks, between) && HasGap(chunks, from, between);
-    }
-
-    /// <summary>The free cell on natural ground under a place in the sky; nothing over water, trees and roofs.</summary>
+    /// <summary>
+    /// The free cell on natural ground under a place in the sky; nothing over water, trees and roofs, nor beside a fence: what is put there
+    /// would be a step for the herd.
+    /// </summary>
     public static BlockPos? OpenSpot(ChunkStore chunks, Place sky)
     {
         var at = (sky with { Y = Below(chunks, sky) }).Block;
         var there = chunks[at].Id;
         var isNatural = chunks[at.Down].Id is Ids.DirtWithGrassId or Ids.SandId or Ids.SnowBlockId;
-        return at.Y >= 2 && isNatural && !Cells.IsFluid(there) && Cells.IsReplaceable(there) ? at : null;
+        return at.Y >= 2 && isNatural && !Cells.IsFluid(there) && Cells.IsReplaceable(there) && !IsBesideFence(chunks, at) ? at : null;
     }
 
-    /// <summary>The height at which a body that comes from <paramref name="place"/> would stand there, or nothing if it can't.</summary>
-    public static double? StepTo(ChunkStore chunks, Place place, double x, double z, double height, double climb = 1.05, double drop = 3.5)
+    private static bool IsBesideFence(ChunkStore chunks, BlockPos at)
     {
-        var target = place with { X = x, Z = z, Y = place.Y + climb };
-        if (chunks.Peek(target.Chunk) == null)
-            return null;
-        var floor = Below(chunks, target);
-        if (place.Y - floor > drop)
-            return null;
-        return HasRoom(chunks, target with { Y = floor }, height) ? floor : null;
+        for (var i = 0; i < 9; i++)
+        {
+            var cell = at + ((i / 3) - 1, 0, (i % 3) - 1);
+            if (chunks.Peek(cell.Chunk) is { } column && column.Ids[cell.Index] is var id && (Cells.IsFence(id) || Switches.IsGate(id)))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>The floor beside a place on which a body that appears there would stand, or nothing if it can't.</summary>
+    public static double? FloorAt(ChunkStore chunks, Place place, BodySize body, double above, double below)
+    {
+        var floor = Below(chunks, place with { Y = place.Y + above }, body.Width);
+        return place.Y - floor <= below && HasRoom(chunks, place with { Y = floor }, body) ? floor : null;
     }
 }

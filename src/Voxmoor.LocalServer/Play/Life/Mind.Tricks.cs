@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
@@ -53,7 +54,7 @@ internal sealed partial class Mind
                 X = mob.Place.X + Chance.Next(-VanishReach, VanishReach + 1),
                 Z = mob.Place.Z + Chance.Next(-VanishReach, VanishReach + 1),
             };
-            if (Ground.StepTo(mob.Room.Chunks, mob.Place, goal.X, goal.Z, mob.Height, 4, 6) is not { } floor
+            if (Ground.FloorAt(mob.Room.Chunks, goal, BodySizes.Of((int)mob.Type), 4, 6) is not { } floor
                 || Cells.IsFluid(mob.Room.Chunks[(goal with { Y = floor }).Block].Id))
             {
                 continue;

@@ -13,16 +13,17 @@ internal sealed partial class Mob
 
     private const double SoarStep = 0.5;
 
+    /// <summary>How high a blow throws it.</summary>
+    private const double Throw = 0.6;
+
     /// <summary>How deep it jumps by itself, and falls unhurt.</summary>
     private const double SafeDrop = 3.5;
 
-    private const double ClimbAshore = 1.6;
+    /// <summary>So short that no ditch is overlooked, and no fence reached from a ledge that isn't right beside it.</summary>
+    private const double Stride = 0.3;
 
-    /// <summary>The width of who doesn't fit where he is: he gets out again, but through no corner.</summary>
-    private const double Squeezed = 0.3;
-
-    /// <summary>Wide mobs draw in their sides where there is no other way.</summary>
-    private const double Gate = 1;
+    /// <summary>What fits past an open door in the middle of its cell. Wide mobs draw in their sides where there is no other way.</summary>
+    private const double Gate = 0.77;
 
     private double _width;
     private double _fallen;
@@ -39,16 +40,22 @@ internal sealed partial class Mob
     /// <summary>Makes a wide mob fit through a gate, until its next step at the latest.</summary>
     public void DrawIn(bool state = true) => _width = state ? Math.Min(_width, Gate) : Width;
 
+    /// <summary>What it needs room for.</summary>
+    private BodySize Body => new((float)Headroom, (float)_width);
+
     /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
-    public bool Walk(double x, double z, double speed)
+    /// <param name="least">The share of the step that it must get on, also along what bars it.</param>
+    public bool Walk(double x, double z, double speed, double least = 0.5)
     {
         double dx = x - Place.X, dz = z - Place.Z;
         var distance = Math.Sqrt((dx * dx) + (dz * dz));
         if (distance < There)
             return true;
         Place = Place.Facing(Math.Atan2(dx, dz) * 180 / Math.PI);
-        var share = Math.Min(1, speed * Effects.Pace * StepSeconds / distance);
-        return Go(dx * share, dz * share);
+        var step = Math.Min(distance, speed * Effects.Pace * StepSeconds);
+        var from = Place;
+        Go(dx * step / distance, dz * step / distance);
+        return from.DistanceTo(Place with { Y = from.Y }) > least * step;
     }
 
     public void Push(Place from, double distance)
@@ -65,45 +72,50 @@ internal sealed partial class Mob
     public void Soar(double height)
     {
         var next = Place with { Y = Math.Max(Ground.Below(Room.Chunks, Place, _width), Place.Y + Math.Clamp(height - Place.Y, -SoarStep, SoarStep)) };
-        if (next.Y < Place.Y || Ground.HasRoom(Room.Chunks, next, Headroom, _width))
+        if (next.Y < Place.Y || Ground.HasRoom(Room.Chunks, next, Body))
             Place = next;
     }
 
-    /// <summary>Goes as far as there is room, by strides too short to slip through a corner; false when there is none at all.</summary>
-    private bool Go(double dx, double dz, bool isPushed = false)
+    /// <summary>Goes as far as there is room and it dares.</summary>
+    private void Go(double dx, double dz, bool isPushed = false)
     {
-        var strides = (int)Math.Ceiling(Math.Sqrt((dx * dx) + (dz * dz)) / _width);
+        var strides = (int)Math.Ceiling(Math.Sqrt((dx * dx) + (dz * dz)) / Stride);
         for (var i = 0; i < strides; i++)
         {
-            if (StepTo(Place, Place.X + (dx / strides), Place.Z + (dz / strides), isPushed) is not { } next)
-                return i > 0;
+            if (Step(Place, dx / strides, dz / strides, isPushed) is not { } next)
+                return;
             Place = next with { Y = Math.Max(next.Y, Place.Y) };
+            // Over an edge it falls first.
+            if (!isPushed && !Kind.Flies && Place.Y - next.Y > SoarStep)
+                return;
         }
-        return true;
     }
 
     /// <summary>Where the mob comes to stand after a step to that point; nothing if it can't or won't go there.</summary>
-    public Place? StepTo(Place here, double x, double z, bool isPushed = false)
+    public Place? StepTo(Place here, double x, double z) =>
+        Step(here, x - here.X, z - here.Z) is { } to && Math.Abs(to.X - x) < There && Math.Abs(to.Z - z) < There ? to : null;
+
+    private Place? Step(Place here, double dx, double dz, bool isPushed = false)
     {
-        var climb = isPushed ? 0.6 : IsInWater(here) ? ClimbAshore : 1.05;
-        var reach = here with { X = x, Y = here.Y + climb, Z = z };
-        // What wanders about must not make land.
-        if (Room.Chunks.Peek(reach.Chunk) == null)
-            return null;
+        var to = Ground.Move(Room.Chunks, here, dx, dz, Body, isPushed ? Throw : Ground.Jump, Kind.Flies);
+        if (Kind.Flies && !isPushed)
+            return Dares(here, to) ? to : null;
         // Its edge may still have hold where its middle is over an abyss.
-        var middle = reach with { Y = Kind.Flies ? here.Y : Ground.Below(Room.Chunks, reach, floats: true) };
-        var to = reach with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, reach, _width)) };
-        if (!isPushed && !Dares(here, middle) && !(Hangs(here) && Dares(here, to)))
-            return null;
-        return Ground.HasRoom(Room.Chunks, to, Headroom, _width) ? to : null;
+        var middle = to with { Y = Ground.Below(Room.Chunks, to, floats: true) };
+        to = to with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, to, _width)) };
+        return isPushed || Dares(here, middle) || (Hangs(here) && Dares(here, to)) ? to : null;
     }
 
     /// <summary>A push has left its middle where it wouldn't go by itself. It comes back as long as its edge has hold.</summary>
     private bool Hangs(Place here) => !Dares(here, here with { Y = Ground.Below(Room.Chunks, here, floats: true) });
 
-    /// <summary>Whether it goes there by itself: down into no depth, into no water that it couldn't leave again, and into no fire.</summary>
+    /// <summary>
+    /// Whether it goes there by itself: down into no depth, into no water that it couldn't leave again, into no fire, and not between
+    /// the posts of a fence. Many a pen has no posts in its corners, and small animals would slip out.
+    /// </summary>
     private bool Dares(Place here, Place next) =>
-        here.Y + _fallen - next.Y <= (IsInWater(next) ? ClimbAshore : SafeDrop)
+        here.Y + _fallen - next.Y <= (IsInWater(next) ? Ground.Jump : SafeDrop)
+        && (next.Block == here.Block || !Cells.IsFence(Room.Chunks[next.Block].Id))
         && (IsHot(here) || !IsHot(next))
         && (Kind.Temper != Temper.Wild || Room.SpawnZone.Contains(here) || !Room.SpawnZone.Contains(next));
 
@@ -119,7 +131,7 @@ internal sealed partial class Mob
         {
             _fallen = 0;
             if (!IsSteered && IsInWater(Place with { Y = Place.Y + 1 }))
-                Place = Place with { Y = Place.Y + 0.35 };
+                Soar(Place.Y + 0.35);
         }
         else if (!Kind.Flies && Ground.Below(Room.Chunks, Place, _width) is var floor && Place.Y - floor > 0.02)
         {
@@ -135,23 +147,14 @@ internal sealed partial class Mob
         }
     }
 
-    /// <summary>Who hatched, grew up or was walled in where he doesn't fit moves out of the wall, or else can squeeze past it.</summary>
+    /// <summary>Who hatched, grew up or was walled in where he doesn't fit comes out beside it.</summary>
     private void FindRoom()
     {
         _width = Width;
-        if (IsSteered)
+        if (IsSteered || Ground.HasRoom(Room.Chunks, Place, Body))
             return;
-        var middle = Place with { X = Math.Floor(Place.X) + 0.5, Z = Math.Floor(Place.Z) + 0.5 };
-        foreach (var width in (ReadOnlySpan<double>)[Width, Math.Min(Width, Gate)])
-        {
-            foreach (var place in (ReadOnlySpan<Place>)[Place, middle])
-            {
-                if (!Ground.HasRoom(Room.Chunks, place, Headroom, width))
-                    continue;
-                (Place, _width) = (place, width);
-                return;
-            }
-        }
-        _width = Squeezed;
+        DrawIn();
+        if (!Ground.HasRoom(Room.Chunks, Place, Body))
+            Place = Ground.Out(Room.Chunks, Place, Body) ?? Place;
     }
 }

@@ -14,6 +14,10 @@ internal sealed class Projectile : Being
 {
     private const int FlightTicks = 200, RestTicks = 20 * 60;
     private const int Sections = 4;
+
+    /// <summary>It stops in front of what it hits, and not in it.</summary>
+    private const double Before = 0.98;
+
     private const double TipStrength = 0.25;
     private const int BurnTicks = 100;
 
@@ -123,11 +127,9 @@ internal sealed class Projectile : Being
         for (var section = 1; section <= Sections * 2; section++)
         {
             var here = At(_age - 1 + (section / (Sections * 2.0)));
-            if (!Ground.HasGap(Room.Chunks, last, here))
-            {
-                Land(last);
-                return;
-            }
+            var reach = Ground.Reach(Room.Chunks, last, here);
+            if (reach < 1)
+                here = At(_age - 1 + ((section - 1 + (reach * Before)) / (Sections * 2.0)));
             last = here;
             if (Target(here) is { } hit)
             {
@@ -136,9 +138,9 @@ internal sealed class Projectile : Being
                 if (IsGone)
                     return;
             }
-            if (Ground.Fills(Room.Chunks, here))
+            if (reach < 1)
             {
-                Land(At(_age - 1 + ((section - 0.5) / (Sections * 2.0))));
+                Land(here);
                 return;
             }
         }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
@@ -18,7 +19,7 @@ internal sealed class Trader(Room room, Place place) : Being(room, pMapEntityTyp
             var angle = (arrival.Yaw + turn) * Math.PI / 180;
             var place = (arrival with { X = arrival.X + (Math.Sin(angle) * Distance), Z = arrival.Z + (Math.Cos(angle) * Distance) })
                 .Facing(arrival.Yaw + turn + 180);
-            if (Ground.StepTo(room.Chunks, arrival, place.X, place.Z, 2, 2.05) is { } floor
+            if (Ground.FloorAt(room.Chunks, place, BodySizes.Trader, 2.05, 3.5) is { } floor
                 && !Cells.IsFluid(room.Chunks[(place with { Y = floor }).Block].Id))
             {
                 places.Add(place with { Y = floor });

@@ -58,7 +58,7 @@ internal sealed class Way(Mob mob)
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
         if (distance < Near && (!_cells.TryPeek(out var second) || mob.Walk(second.X, second.Z, speed)))
             return true;
-        if (distance > Mob.There && mob.Walk(next.X, next.Z, speed))
+        if (distance > Mob.There && mob.Walk(next.X, next.Z, speed, least: 0.05))
         {
             _cells.Push(next);
             return true;
@@ -70,7 +70,7 @@ internal sealed class Way(Mob mob)
     /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
     private bool Find(Place goal, double mostLeft = double.MaxValue)
     {
-        var start = Place.On(mob.Place.Block) with { Y = mob.Place.Y };
+        var start = mob.Place;
         var (nearest, left) = (start.Block, double.MaxValue);
         var seen = new Dictionary<BlockPos, (Place At, BlockPos From, double Length)> { [start.Block] = (start, start.Block, 0) };
         var open = new PriorityQueue<BlockPos, double>([(start.Block, 0)]);
@@ -91,7 +91,7 @@ internal sealed class Way(Mob mob)
 
             bool Look(int x, int z, double step)
             {
-                if (mob.StepTo(at, at.X + x, at.Z + z) is not { } next)
+                if (mob.StepTo(at, cell.X + x + 0.5, cell.Z + z + 0.5) is not { } next)
                     return false;
                 if (!seen.TryGetValue(next.Block, out var known) || known.Length > length + step)
                 {

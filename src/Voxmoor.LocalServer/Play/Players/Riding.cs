@@ -66,17 +66,18 @@ internal sealed class Riding(Room room)
     };
 
     /// <summary>Who left the map on a mount finds himself on it again, unless it is taken, gone or far away.</summary>
-    public bool Return(Player player, long seat)
+    public bool Return(Player player, long mount)
     {
-        if (room.Life.Find<Being>(seat) is not { } being || being.Place.DistanceTo(player.Place) > SeatReach || !TakeSeat(player, being))
+        if (room.Life.Find<Being>(mount) is not { } being || being.Place.DistanceTo(player.Place) > SeatReach || !HasRoom(being) || !TakeSeat(player, being))
             return false;
-        player.Place = player.Place with { X = being.Place.X, Y = being.Place.Y + SeatOf(being), Z = being.Place.Z };
+        var seat = SeatOf(being);
+        player.Place = player.Place with { X = seat.X, Y = seat.Y, Z = seat.Z };
         TellDriver(being, player.Id);
         return true;
     }
 
-    /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken or gone.</summary>
-    public void Resume(Player player) => player.TransportId = MountOf(player)?.Id ?? 0;
+    /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken, gone or walled in.</summary>
+    public void Resume(Player player) => player.TransportId = MountOf(player) is { } being && HasRoom(being) ? being.Id : 0;
 
     /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
     private void Buck(Mob mount, Player rider)
@@ -123,10 +124,15 @@ internal sealed class Riding(Room room)
     {
         if (MountOf(player) is not { } being || !IsSteered(being) || (being is Boat && !rows))
             return;
-        being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - SeatOf(being) };
+        being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - SeatHeight(being) };
     }
 
-    private static double SeatOf(Being being) => being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
+    private static double SeatHeight(Being being) => being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
+
+    private static Place SeatOf(Being being) => being.Place with { Y = being.Place.Y + SeatHeight(being) };
+
+    /// <summary>Nobody has built where its rider sits. He may have to bend his head.</summary>
+    private bool HasRoom(Being being) => Ground.HasRoom(room.Chunks, SeatOf(being), BodySizes.Player with { Height = 1 });
 
     /// <summary>A rider may saddle what he sits on, and steers it from then on.</summary>
     public void Saddled(Mob mob) => TellDriver(mob, mob.DriverId);

@@ -132,6 +132,10 @@ internal sealed class Vitals
             Hurt(Deadly, pDamageType.Fall);
     }
 
+    /// <summary>Whether his head is in a wall. A rider bends it under a low roof, and who has just got off may have told of his seat.</summary>
+    private bool IsWalled => !Ground.HasRoom(
+        _player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, new BodySize(_player.TransportId == 0 ? BodySizes.PlayerHeight - 1 : 0, 0));
+
     /// <summary>Slime is soft for all but those who sneak.</summary>
     private bool IsThrownBack(pMovementType movement)
     {
@@ -176,8 +180,7 @@ internal sealed class Vitals
             Burn(0, pDamageType.Fire, 0);
         if (contacts.TouchesCactus)
             Hurt(1, pDamageType.Cactus);
-        // A rider bends his head under a low roof.
-        if (contacts.Walled && (_player.TransportId == 0 || Ground.Fills(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 })))
+        if (contacts.Walled && IsWalled)
             Hurt(1, pDamageType.Walled);
         if (tick % 20 != 0 || IsDead)
             return;

@@ -46,6 +46,6 @@ internal static class Clearing
         return new BlockPos(x, y, z);
 
         // One stands within a thin layer of snow.
-        bool IsFree(int cell) => column.Ids[cell] is var id && (Cells.IsOpen(id) ? !Cells.IsFluid(id) : id == Ids.SnowId && column.Data[cell] == 0);
+        bool IsFree(int cell) => column.Ids[cell] is var id && Cells.IsOpen(id, column.Data[cell]) && !Cells.IsFluid(id);
     }
 }

@@ -1,5 +1,6 @@
 using Google.Protobuf;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
@@ -135,7 +136,7 @@ internal sealed class Room
         player.Resume(session);
         Riding.Resume(player);
         // Somebody may have built there. Whoever glides still has his wings open, and a swimmer needs no more than one cell.
-        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || Cells.IsCube(Chunks[player.Place.Block].Id)))
+        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || !Ground.HasRoom(Chunks, player.Place, BodySizes.Player with { Height = BodySizes.Player.Width })))
             player.Place = StandingRoom.FreePlace(player.Place);
         Enter(session, player);
         var data = DescribeTo(player);

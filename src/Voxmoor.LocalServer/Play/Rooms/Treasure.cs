@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
@@ -186,7 +187,7 @@ internal sealed class Treasure(Room room) : IMapFeature
     }
 
     private bool IsInView(BlockPos chest, BlockPos from) =>
-        Ground.IsInView(room.Chunks, Place.On(from) with { Y = from.Y + 1.6 }, Place.On(chest) with { Y = chest.Y + 0.8 });
+        Ground.Reach(room.Chunks, Place.On(from) with { Y = from.Y + 1.6 }, Place.On(chest) with { Y = chest.Y + 0.8 }, chest) == 1;
 
     /// <summary>High grass would hide the chest.</summary>
     private void Mow(BlockPos middle)
@@ -216,7 +217,7 @@ internal sealed class Treasure(Room room) : IMapFeature
         foreach (var (i, type) in Guards.Index())
         {
             var beside = chest with { X = chest.X + (GuardsDistance * ((2 * i) - 1)), Y = chest.Y + 4 };
-            var place = Ground.StepTo(room.Chunks, beside, beside.X, beside.Z, 2, 0, 10) is { } floor
+            var place = Ground.FloorAt(room.Chunks, beside, BodySizes.Of((int)type), 0, 10) is { } floor
                 ? beside with { Y = floor }
                 : chest with { Y = chest.Y + 1 };
             room.Life.Add(new Mob(room, MobKind.All[type], place, level: 1) { Post = chest });

@@ -58,7 +58,6 @@ internal sealed class HungerGames(Room room) : Battle(room)
             cell = cell.Down;
         return place with { Y = cell.Y };
 
-        // One stands within a thin layer of snow, on a treetop too.
-        bool IsOpen(BlockPos at) => Room.Chunks[at] is var (id, data) && Cells.Top(id, data) == 0;
+        bool IsOpen(BlockPos at) => Room.Chunks[at] is var (id, data) && Cells.IsOpen(id, data);
     }
 }
