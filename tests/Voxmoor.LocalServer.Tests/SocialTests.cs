@@ -3,7 +3,10 @@ using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -268,6 +271,43 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             annPlayer.Inventory.Count(Ids.DiamondId, null, 0, 36), annPlayer.Inventory.Count(Ids.BreadId, null, 0, 36),
             bobPlayer.Inventory.Count(Ids.DiamondId, null, 0, 36), bobPlayer.Inventory.Count(Ids.BreadId, null, 0, 36)));
         Assert.Equal((1, 9, 2, 0), counts);
+    }
+
+    /// <summary>All other slots of both are full, and it doesn't matter who agrees last.</summary>
+    /// <param name="after">The diamonds and swords of the one, and the diamonds of the other.</param>
+    [Theory]
+    [InlineData(64, 64, Ids.IronSwordId, 1, "0 1 64")]
+    [InlineData(64, 10, Ids.IronSwordId, 1, "64 0 0")] // the rest stays where the sword would have to go
+    [InlineData(54, 0, Ids.DiamondId, 10, "64 0 0")]
+    [InlineData(54, 0, Ids.DiamondId, 11, "54 0 11")]
+    public async Task FullPocketsTradeWhatFitsAndNothingElse(int diamonds, int given, int item, int count, string after)
+    {
+        var (ann, annPlayer) = await fixture.Enter("full a");
+        var (bob, bobPlayer) = await fixture.Enter("full b");
+        await using var one = ann;
+        await using var two = bob;
+        pInventory offer = new() { ItemStacks = { Stacks.Make(Ids.DiamondId, given) } }, answer = new() { ItemStacks = { Stacks.Make(item, count) } };
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            foreach (var isAnnLast in new[] { false, true })
+            {
+                for (var slot = 1; slot < Player.MainSlots; slot++)
+                    annPlayer.Inventory[slot] = bobPlayer.Inventory[slot] = Stacks.Make(Ids.StoneId, 64);
+                (annPlayer.Inventory[0], bobPlayer.Inventory[0]) = (Stacks.Make(Ids.DiamondId, diamonds), Stacks.Make(item, count));
+                (Player Player, RawClient Partner, pInventory Mine, pInventory His)[] sides =
+                    [(annPlayer, bob, offer, answer), (bobPlayer, ann, answer, offer)];
+                if (isAnnLast)
+                    Array.Reverse(sides);
+                // They meet, lay out their things, and agree.
+                foreach (var (step, side) in Enumerable.Range(0, 3).SelectMany(step => sides.Select(side => (step, side))))
+                    TradeRequests.Trade(side.Player.Session, Contract(side.Partner, step > 0 ? side.Mine : null, side.His, step == 2).Contract);
+                Assert.Equal(after, $"{Count(annPlayer, Ids.DiamondId)} {Count(annPlayer, Ids.IronSwordId)} {Count(bobPlayer, Ids.DiamondId)}");
+            }
+            Assert.Empty(annPlayer.Room.Life.All.Values.OfType<DroppedItem>());
+            return 0;
+        });
+
+        static int Count(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots);
     }
 
     [Fact]

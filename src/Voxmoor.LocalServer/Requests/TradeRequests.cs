@@ -72,11 +72,11 @@ internal static class TradeRequests
     private static bool Has(Player player, IEnumerable<pItemStack> offer) => offer
         .Where(stack => !stack.IsEmpty())
         .GroupBy(stack => stack.Item)
-        .All(group => SlotsWith(player, group.Key).Sum(slot => player.Inventory[slot].Size) >= group.Sum(stack => (long)stack.Size));
+        .All(group => SlotsWith(player.Inventory, group.Key).Sum(slot => player.Inventory[slot].Size) >= group.Sum(stack => (long)stack.Size));
 
-    /// <summary>Where the player has this very item, as worn and enchanted as it is.</summary>
-    private static IEnumerable<int> SlotsWith(Player player, pItem item) =>
-        Enumerable.Range(0, Player.MainSlots).Where(slot => !player.Inventory[slot].IsEmpty() && player.Inventory[slot].Item.Equals(item));
+    /// <summary>Where this very item is, as worn and enchanted as it is.</summary>
+    private static IEnumerable<int> SlotsWith(Inventory slots, pItem item) =>
+        Enumerable.Range(0, Player.MainSlots).Where(slot => !slots[slot].IsEmpty() && slots[slot].Item.Equals(item));
 
     private static ActionError? Swap(Player me, TradeSide mine, Player partner, TradeSide his)
     {
@@ -86,49 +86,50 @@ internal static class TradeRequests
             End(me, partner);
             return ActionError.StaleClientData;
         }
-        if (FreeSlots(me) + mine.Offer.Count < his.Offer.Count || FreeSlots(partner) + his.Offer.Count < mine.Offer.Count)
+        // Tried on copies first: nothing may end on the ground.
+        if (!GiveAndTake(me, Copy(me), mine.Offer, his.Offer) || !GiveAndTake(partner, Copy(partner), his.Offer, mine.Offer))
             return ActionError.NotEnoughInventorySpace;
-        Take(me, mine.Offer);
-        Take(partner, his.Offer);
-        Give(me, his.Offer);
-        Give(partner, mine.Offer);
+        GiveAndTake(me, me.Inventory, mine.Offer, his.Offer);
+        GiveAndTake(partner, partner.Inventory, his.Offer, mine.Offer);
+        me.SendInventory();
+        partner.SendInventory();
         Tell(me, partner);
         End(me, partner);
         return null;
     }
 
-    private static int FreeSlots(Player player) => Enumerable.Range(0, Player.MainSlots).Count(slot => player.Inventory[slot].IsEmpty());
+    private static Inventory Copy(Player player) => Inventory.Of(player.Inventory.ToMessage(), Player.Slots);
+
+    /// <returns>Whether all that the player gets has found room.</returns>
+    private static bool GiveAndTake(Player player, Inventory slots, IEnumerable<pItemStack> given, IEnumerable<pItemStack> taken)
+    {
+        Take(slots, given, player.HandSlot);
+        return taken.All(stack => slots.Add(stack, 0, Player.MainSlots) == 0);
+    }
 
     /// <remarks>
     /// An offer doesn't tell its slot. Among equal items those go whose stack is as large as the offer, then those that are least
     /// at hand: the backpack's before the hotbar's, and the held one last.
     /// </remarks>
-    private static void Take(Player player, IEnumerable<pItemStack> offer)
+    private static void Take(Inventory inventory, IEnumerable<pItemStack> offer, int handSlot)
     {
         foreach (var stack in offer)
         {
             var left = stack.Size;
-            var slots = SlotsWith(player, stack.Item)
-                .OrderByDescending(slot => player.Inventory[slot].Size == stack.Size)
-                .ThenByDescending(slot => player.Inventory[slot].Size > stack.Size)
-                .ThenBy(slot => slot == player.HandSlot)
+            var slots = SlotsWith(inventory, stack.Item)
+                .OrderByDescending(slot => inventory[slot].Size == stack.Size)
+                .ThenByDescending(slot => inventory[slot].Size > stack.Size)
+                .ThenBy(slot => slot == handSlot)
                 .ThenBy(slot => slot < Limits.HotbarSlots);
             foreach (var slot in slots.ToList())
             {
-                var taken = Math.Min(left, player.Inventory[slot].Size);
-                player.Inventory.Reduce(slot, taken);
+                var taken = Math.Min(left, inventory[slot].Size);
+                inventory.Reduce(slot, taken);
                 left -= taken;
                 if (left == 0)
                     break;
             }
         }
-    }
-
-    private static void Give(Player player, IEnumerable<pItemStack> offer)
-    {
-        foreach (var stack in offer)
-            player.Room.Life.Drop(stack.Of(player.Give(stack)), player.Place);
-        player.SendInventory();
     }
 
     private static void End(Player me, Player partner)
