@@ -1,7 +1,10 @@
 using System.Numerics;
+using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
+using Voxmoor.Data.Items;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -44,6 +47,30 @@ public class MobKindsTests
         Assert.Equal(EntityInteractionType.Sit, Offer(wolf, Ids.BoneId));
         wolf.TamingState = TamingState.TamedByOtherPlayer;
         Assert.Equal(EntityInteractionType.None, Offer(wolf, Ids.BoneId));
+    }
+
+    [Fact]
+    public void TheServerFeedsWithWhateverTheButtonOffers()
+    {
+        var refused =
+            from kind in MobKind.All.Values
+            from model in MapEntityKind.ByType[kind.Type].Select(kind => kind.Model)
+            from state in new[] { TamingState.Wild, TamingState.TamedByMe }
+            let mob = MakeHungry(model, state)
+            from item in BlockItems.AllItemIds
+            where Offer(mob, item) is EntityInteractionType.Feed or EntityInteractionType.Tame
+            where !kind.Food.Contains(item) && (item != kind.Treat || state != TamingState.Wild)
+            select $"{state} {model.Name} {item}";
+        Assert.Empty(refused);
+
+        MobEntity MakeHungry(Type model, TamingState state)
+        {
+            var mob = (MobEntity)Activator.CreateInstance(model, _map)!;
+            (mob as BreedableMobEntity)?.SetHungry(true);
+            if (mob is TamableMobEntity pet)
+                pet.TamingState = state;
+            return mob;
+        }
     }
 
     [Fact]

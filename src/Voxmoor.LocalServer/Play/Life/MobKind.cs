@@ -84,7 +84,7 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Panda, 20, 0.9, Temper.Proud, 6, (BambooId, 0, 2)) { Food = Diets.Panda, Tools = [(BambooId, 4)] },
         new(Horse, 22, 2.0, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
         new(Donkey, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
-        new(Camel, 22, 1.5, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Camel, Treat = CactusId, Rears = true },
+        new(Camel, 22, 1.5, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = new HashSet<int>(Diets.Camel) { HayBale }, Treat = CactusId, Rears = true },
         new(Ostrich, 12, 2.1, Temper.Proud, 3, (FeatherId, 1, 3)) { Food = Diets.Bird },
         new(Bat, 6, 2.0, Temper.Shy, 0) { IsOfTheDark = true, Flies = true, FlightHeight = 1.5, Rest = (0, 12) },
         new(Bee, 10, 1.6, Temper.Proud, 2) { Food = Diets.Bee, IsArthropod = true, LooksAngry = true, Flies = true, Rest = (0, 12) },
