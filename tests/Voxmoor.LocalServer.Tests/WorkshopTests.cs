@@ -211,6 +211,32 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }
     }
 
+    /// <summary>Red dye in red water, bone meal on grass that is full of flowers, shears on a string that is cut.</summary>
+    [Theory]
+    [InlineData(Ids.CauldronId, 3, Ids.Dye, 1)]
+    [InlineData(Ids.DirtWithGrassId, 0, Ids.Dye, 15)]
+    [InlineData(Ids.TripwireId, 4, Ids.ShearsId, 0)]
+    public async Task WhatChangesNothingIsNotUsedUp(int block, int data, int item, int metadata)
+    {
+        var (client, player) = await fixture.Enter($"waster of {item} {metadata}");
+        await using var _ = client;
+        var at = player.Place.Block + (2, 8, 0);
+        var uses = await Do(() =>
+        {
+            player.Place = Place.On(at + (-1, 0, 0));
+            player.Room.Edits.Set(at, block, data);
+            player.Inventory[player.HandSlot] = Stacks.Make(item, 64, metadata);
+            // The meadow is one block wide, and bone meal doesn't always hit it.
+            return Enumerable.Range(0, 50).Count(_ =>
+            {
+                var hand = player.Hand;
+                ApplyRequests.Apply(player, new pApplyItemToBlockAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index, Item = hand.Item });
+                return player.Hand != hand;
+            });
+        });
+        Assert.Equal(1, uses);
+    }
+
     [Fact]
     public async Task ThePrivateChestGrowsForMoneyAndKeepsItsContent()
     {

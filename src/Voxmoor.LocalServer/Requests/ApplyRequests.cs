@@ -80,7 +80,7 @@ internal static class ApplyRequests
             case ItemUse.Shears when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
                 room.Life.Drop(Stacks.Make(Ids.HoneycombItemId, 3), Place.On(at.Up));
                 return Work(player, at, id, data & ~20);
-            case ItemUse.Shears when id == Ids.TripwireId:
+            case ItemUse.Shears when id == Ids.TripwireId && (data & 8) == 0:
                 return Work(player, at, id, data | 8);
         }
         if (id == Ids.CauldronId && Cauldron(player, hand, at, data))
@@ -166,8 +166,8 @@ internal static class ApplyRequests
                 Fill(level - 1);
                 Dip(player, Math.Min(hand.Size, ArrowsPerLevel), cauldron.Liquid.Metadata);
                 break;
-            case Ids.Dye when level > 0 && !holdsPotion:
-                cauldron.Liquid = new pItem { Metadata = 0, Rgb = DyeColours.Of(hand.Item.Metadata) };
+            case Ids.Dye when level > 0 && !holdsPotion && DyeColours.Of(hand.Item.Metadata) is var colour && colour != cauldron.Liquid.Rgb:
+                cauldron.Liquid = new pItem { Metadata = 0, Rgb = colour };
                 Spend(player);
                 break;
             default:

@@ -197,13 +197,17 @@ internal sealed class Nature(Room room)
                     GrowTree(at, data);
                 return true;
             case Ids.DirtWithGrassId:
+                var hasGrown = false;
                 for (var i = 0; i < 24; i++)
                 {
                     var near = at + (room.Random.Next(-3, 4), 1, room.Random.Next(-3, 4));
                     if (room.Chunks[near].Id == 0 && room.Chunks[near.Down].Id == Ids.DirtWithGrassId && room.MayReach(at.Chunk, near.Chunk))
+                    {
                         room.Edits.Set(near, room.Random.Next(5) == 0 ? Ids.FlowersId : Ids.GrassId, room.Random.Next(5) == 0 ? 0 : 1);
+                        hasGrown = true;
+                    }
                 }
-                return true;
+                return hasGrown;
             case Ids.GrassId when room.Chunks[at.Up].Id == 0:
                 room.Edits.Put(at, Ids.DoublePlantsId, data == 2 ? 3 : 2, 0);
                 return true;
