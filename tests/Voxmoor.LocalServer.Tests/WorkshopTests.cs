@@ -137,6 +137,18 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal((after, count + otherCount), (counts, total));
     }
 
+    /// <summary>Windows only ask to sort the bag, and to take all out of a chest.</summary>
+    [Fact]
+    public async Task NoBagIsEmptiedAsAWhole()
+    {
+        var (client, player) = await fixture.Enter("packer");
+        await using var _ = client;
+        await Do(() => player.Inventory[3] = player.Inventory[12] = Stacks.Make(Ids.StoneId, 40));
+        foreach (var target in Enum.GetValues<pInventoryType>())
+            await Do(() => MoveRequests.Move(player, new pMoveItemsAction { From = PlayerInv, To = target }));
+        Assert.Equal(80, await Do(() => player.Inventory.Count(Ids.StoneId, null, 0, Player.Slots)));
+    }
+
     [Fact]
     public async Task EqualThingsGoNeitherBackIntoAnOutputNorAllOntoOneHead()
     {

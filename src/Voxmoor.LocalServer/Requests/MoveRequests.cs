@@ -47,7 +47,7 @@ internal static class MoveRequests
         if (Find(player, request, request.From) is not { } from)
             return ActionError.InvalidRequest;
         if (!request.HasSourceSlot)
-            return request.From == request.To ? Sort(player, from) : TakeAll(player, from);
+            return request.From == request.To ? Sort(player, from) : request.To == PlayerInv ? TakeAll(player, from) : ActionError.InvalidRequest;
         var slot = request.SourceSlot;
         if ((uint)slot >= (uint)from.Slots.Size)
             return ActionError.InvalidRequest;
