@@ -52,10 +52,11 @@ public class RestartTests
         await using (second)
             await (await RawClient.LogInAsync(second, "stranger")).DisposeAsync();
         Assert.Single(JsonNode.Parse(File.ReadAllBytes(Path.Combine(folder, "accounts.json")))!["Accounts"]!.AsObject());
-        for (var start = 0; start < 2; start++)
+        foreach (var isWhole in new[] { true, false })
         {
+            foreach (var chunk in isWhole ? [] : Directory.GetFiles(folder, "*.chunk*", SearchOption.AllDirectories))
+                File.WriteAllBytes(chunk, File.ReadAllBytes(chunk)[..40]);
             await using var server = await ServerFixture.StartAsync(folder);
-            var isWhole = start == 0;
             var seen = await server.Realm.Loop.Ask(() =>
             {
                 var room = server.Realm.Rooms.Find(RoomKind.Survival)!;
@@ -63,11 +64,6 @@ public class RestartTests
                 return (room.Chunks[at.Down].Id, room.Containers.At(at)?.Slots[4].Size, mob.Name, room.Chunks[at + (1, 0, 0)].Id);
             });
             Assert.Equal(isWhole ? (Ids.DiamondBlockId, 9, "Rex", Ids.FurnaceActiveId) : (0, null, "Rex", 0), seen);
-            if (isWhole)
-            {
-                foreach (var chunk in Directory.GetFiles(folder, "*.chunk*", SearchOption.AllDirectories))
-                    File.WriteAllBytes(chunk, File.ReadAllBytes(chunk)[..40]);
-            }
         }
         Directory.Delete(folder, recursive: true);
     }

@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -74,6 +75,22 @@ public sealed class SavingTests : IDisposable
         Assert.Equal([(Ids.SandId, 0), (Ids.GlassId, 1)], Read());
 
         IEnumerable<(int, int)> Read() => new[] { changed, left }.Select(at => new ChunkStore(land, workers, at.Chunk, at.Chunk)[at]);
+    }
+
+    /// <summary>It stands in the house beside the arrival. Earlier servers saved only what was in it.</summary>
+    [Fact]
+    public async Task AChestThatCameWithTheLandIsSavedWithWhatIsInIt()
+    {
+        var chest = new BlockPos(-54, 65, -6);
+        for (var start = 0; start < 2; start++)
+        {
+            await using (var server = await ServerFixture.StartAsync(Folder))
+                await server.Realm.Loop.Ask(() => server.Realm.Rooms.Find(RoomKind.Survival)!.Containers.At(chest)!.Slots[0] = Stacks.Make(Ids.DiamondId));
+            using var files = new SaveFolder(Folder, new Log(null));
+            var map = Path.Combine(Folder, "maps", "shared-2-seed-4");
+            Assert.Equal(Ids.ChestId, new SavedLand(new Arena(pGameMode.Creative, 1), map, files).Make(chest.Chunk).Ids[chest.Index]);
+            Directory.GetFiles(map, "*.chunk").ToList().ForEach(File.Delete);
+        }
     }
 
     [Theory]

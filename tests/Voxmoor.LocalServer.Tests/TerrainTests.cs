@@ -101,7 +101,7 @@ public class TerrainTests
         });
     }
 
-    /// <summary>What a player has put into its chest is kept, but not the chest, as long as nobody changes a block there.</summary>
+    /// <summary>What players once put into its chest was saved, but not the chest, wherever nobody has changed a block since.</summary>
     [Theory]
     [InlineData(RoomKind.Survival, 4, -54, 65, -6)]
     [InlineData(RoomKind.Survival, 17, -50, 69, -26)]

@@ -12,11 +12,14 @@ internal sealed class Containers(Room room)
 
     public Container? At(BlockPos at)
     {
-        var id = room.Chunks[at].Id;
-        if (_all.TryGetValue(at, out var known) && known.Fits(id))
-            return known;
+        var (id, data) = room.Chunks[at];
         if (Container.TypeOf(id) is not { } type)
             return null;
+        // What is in it will be saved: so must be the land that it came with.
+        if (room.Chunks.ColumnAt(at.Chunk).Version == 0)
+            room.Chunks.Set(at, id, data);
+        if (_all.TryGetValue(at, out var known) && known.Fits(id))
+            return known;
         var made = Container.Make(room, at, type);
         if (type == pBlockEntityType.Chest)
             Loot.Fill(made.Slots, Hash.Of(room.Realm.Options.Seed, at.X, at.Z, at.Y));
