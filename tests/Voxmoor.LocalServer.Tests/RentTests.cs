@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -24,6 +25,32 @@ public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return true;
         });
         Assert.InRange((await builder.Expect<pChunkDataEvent>(e => e.PackedTdls.IsEmpty)).ChangesTtl, 29 * Clock.Day, FreeLand.TimeToLive);
+    }
+
+    /// <summary>The last change there is older than a month.</summary>
+    [Theory]
+    [InlineData("leave", 5)]
+    [InlineData("leave", -5)]
+    [InlineData("delete account", 5)]
+    [InlineData("delete account", -5)]
+    public async Task LandThatSomebodyGivesUpIsFreeForAMonth(string way, int daysOfRent)
+    {
+        await using var tenant = await RawClient.LogInAsync(fixture.Server, $"{way} {daysOfRent}");
+        var chunk = Place.Of((await tenant.JoinAsync(1)).Player.Position).Chunk;
+        var timeLeft = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var (session, book) = (fixture.Server.Realm.Online[tenant.Id], fixture.Server.Realm.Accounts.Book);
+            var room = session.Player!.Room;
+            book.Land.Clear();
+            book.Land.Add(new RentedLand { Room = 1, X = chunk.X, Z = chunk.Z, Owner = tenant.Id, Until = Clock.Now + (daysOfRent * Clock.Day) });
+            book.FreeLandChanges[$"{chunk.X} {chunk.Z}"] = Clock.Now - (40 * Clock.Day);
+            if (way == "leave")
+                room.Rents.Leave(session.Player, new pCleanupRentedChunksAction { ChunkPositions = { chunk.ToMessage() } });
+            else
+                AccountRequests.Delete(session);
+            return room.FreeLand!.TimeLeft(chunk);
+        });
+        Assert.InRange(timeLeft, 25 * Clock.Day, FreeLand.TimeToLive);
     }
 
     [Fact]

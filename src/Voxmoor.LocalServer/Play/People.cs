@@ -1,6 +1,7 @@
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play;
@@ -231,7 +232,11 @@ internal sealed class People(Realm realm)
         var land = realm.Accounts.Book.Land.Where(land => land.Owner == account.Id).ToList();
         realm.Accounts.Book.Land.RemoveAll(land.Contains);
         foreach (var room in land.Select(land => land.Room).Distinct().SelectMany(realm.Rooms.Instances))
+        {
+            // Friends may have built there.
+            land.ForEach(land => room.FreeLand?.Changed(new ChunkPos(land.X, land.Z)));
             room.TellChunks(chunk => land.Exists(land => (land.Room, land.X, land.Z) == (room.Id, chunk.X, chunk.Z)));
+        }
         foreach (var room in realm.Rooms.AllOwned.Where(room => room.OwnerId == account.Id).ToList())
             realm.Rooms.Delete(room.Id);
     }

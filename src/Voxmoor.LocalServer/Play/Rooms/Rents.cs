@@ -130,7 +130,7 @@ internal sealed class Rents(Room room)
     {
         var chunks = request.ChunkPositions.Select(position => new ChunkPos(position.X, position.Z)).ToHashSet();
         // What stands there gets the whole time of a free chunk from now.
-        foreach (var chunk in chunks.Where(chunk => Find(chunk)?.Owner == player.Id))
+        foreach (var chunk in chunks.Where(chunk => Record(chunk)?.Owner == player.Id))
             room.FreeLand?.Changed(chunk);
         Land.RemoveAll(land => land.Room == room.Id && land.Owner == player.Id && chunks.Contains(new ChunkPos(land.X, land.Z)));
         Changed(player, chunks);
