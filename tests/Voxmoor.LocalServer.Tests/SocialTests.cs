@@ -7,6 +7,7 @@ using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -91,6 +92,29 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(mode == pGameMode.Survival, Assert.Single((await owner.Expect<pRoomListEvent>()).Rooms).PermitsInventoryShopping);
         }
         Assert.Equal(2400, await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[owner.Id].Account!.Coins));
+    }
+
+    [Theory]
+    [InlineData(pGameMode.Creative)]
+    [InlineData(pGameMode.Survival)]
+    public async Task AnotherModeLeavesAMapsLandAsItIs(pGameMode mode)
+    {
+        await using var owner = await RawClient.LogInAsync(fixture.Server, $"gardener {mode}");
+        await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Garden", GameMode = mode } });
+        var id = (await owner.Expect<pRoomCreatedEvent>()).Room.Id;
+        var land = await Look();
+        foreach (var other in new[] { pGameMode.Survival, pGameMode.Creative, pGameMode.Survival })
+        {
+            await owner.Send(new pEditRoomAction { Room = new pRoom { Id = id, GameMode = other } });
+            await owner.Expect<pActionSucceededEvent>();
+            Assert.Equal(land, await Look());
+        }
+
+        Task<short[]> Look() => fixture.Server.Realm.Loop.Ask(() =>
+        {
+            fixture.Server.Realm.Rooms.CloseEmpty();
+            return fixture.Server.Realm.Rooms.Find(id)!.Chunks.ColumnAt(new ChunkPos(1, 1)).Ids;
+        });
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Voxmoor.LocalServer.Common;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Accounts;
 
@@ -14,6 +15,9 @@ internal sealed class Book
 
     /// <summary>Serialized room records, by id.</summary>
     public Dictionary<long, byte[]> Rooms { get; init; } = [];
+
+    /// <summary>The first mode of each room whose mode has changed since. Flat land was made for that one.</summary>
+    public Dictionary<long, pGameMode> FirstModes { get; init; } = [];
 
     public List<RentedLand> Land { get; init; } = [];
 

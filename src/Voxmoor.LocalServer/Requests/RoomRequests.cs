@@ -103,6 +103,7 @@ internal static class RoomRequests
         {
             if (RoomPrices.IsModeChangePaid(request.GameMode == pGameMode.Survival) && !realm.Shops.Pay(session, pProductType.RoomModeChange))
                 return ActionError.InsufficientFunds;
+            realm.Accounts.Book.FirstModes.TryAdd(record.Id, record.GameMode);
             record.GameMode = request.GameMode;
         }
         Settle(record, request);

@@ -45,7 +45,7 @@ internal sealed class RoomList
         if (RoomKind.Shared.FirstOrDefault(kind => kind.Id == id) is { } shared)
             room = new Room(_realm, Describe(shared), _lands[id].Value);
         else if (FindOwned(id) is { } owned)
-            room = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(owned.GameMode, id) : new Generator(id, isOwned: true), FolderOf(id)));
+            room = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? FlatLand(owned) : new Generator(id, isOwned: true), FolderOf(id)));
         else
             return null;
         _open.Add(room);
@@ -82,6 +82,8 @@ internal sealed class RoomList
             _ => new Arena(kind.Mode, own),
         };
     }
+
+    private Arena FlatLand(pRoom owned) => new(_realm.Accounts.Book.FirstModes.GetValueOrDefault(owned.Id, owned.GameMode), owned.Id);
 
     private static string FolderOf(long ownedId) => $"owned-{ownedId}";
 
@@ -185,6 +187,7 @@ internal sealed class RoomList
     public void Delete(long id)
     {
         Owned.Remove(id);
+        _realm.Accounts.Book.FirstModes.Remove(id);
         _realm.Accounts.Changed();
         var room = Instances(id).FirstOrDefault();
         _open.RemoveAll(open => open == room);
