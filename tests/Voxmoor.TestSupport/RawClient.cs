@@ -47,16 +47,20 @@ public sealed class RawClient : IAsyncDisposable
         var client = await ConnectAsync(server);
         await client.Send(new pSetupProtocolAction { ProtocolVersion = 164 });
         await client.Expect<pSetupProtocolSucceededEvent>();
-        await client.Send(new pRegisterAction
+        await client.LogInAsync(device);
+        return client;
+    }
+
+    public async Task LogInAsync(string device)
+    {
+        await Send(new pRegisterAction
         {
             RegisterCredentials = new pRegisterCredentials { Type = pCredentialsType.Guest, DeviceId = device },
             Language = "en"
         });
-        var credentials = (await client.Expect<pRegisterSucceededEvent>()).LoginCredentials;
-        await client.Send(new pLoginAction { LoginCredentials = credentials });
-        var login = await client.Expect<pLoginSucceededEvent>();
-        (client.Id, client.SessionSecret) = (login.UserAccount.User.Id, login.SessionSecret);
-        return client;
+        await Send(new pLoginAction { LoginCredentials = (await Expect<pRegisterSucceededEvent>()).LoginCredentials });
+        var login = await Expect<pLoginSucceededEvent>();
+        (Id, SessionSecret) = (login.UserAccount.User.Id, login.SessionSecret);
     }
 
     /// <summary>Joins a room and takes in the chunks around the player.</summary>

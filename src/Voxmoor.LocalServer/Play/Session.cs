@@ -30,6 +30,10 @@ internal sealed class Session(Realm realm, Connection connection)
     public long Since { get; } = Clock.Now;
     public bool HasLoggedIn { get; set; }
     public bool IsAway { get; set; }
+
+    /// <summary>The session before was lost, and couldn't be restored: the client joins the same map again by itself.</summary>
+    public bool ComesBack { get; set; }
+
     public int AccountsMade { get; set; }
 
     /// <summary>The hash of the key with which the client logged in.</summary>

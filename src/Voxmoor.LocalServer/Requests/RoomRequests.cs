@@ -38,11 +38,12 @@ internal static class RoomRequests
         // The session may still be on a map.
         session.LeaveMap();
         room.Join(session);
-        if (session.Realm.Rooms.FindOwned(room.Id) is { } record)
+        if (!session.ComesBack && session.Realm.Rooms.FindOwned(room.Id) is { } record)
         {
             record.Visits++;
             session.Realm.Rooms.Count(record);
         }
+        session.ComesBack = false;
         session.Realm.People.PresenceChanged(account);
         return null;
     }

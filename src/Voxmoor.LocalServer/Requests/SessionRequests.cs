@@ -55,7 +55,11 @@ internal static class SessionRequests
         if (session.Account != null)
             return ActionError.DoubleLogin;
         if (realm.Accounts.Find(request.UserId) is not { } account || !realm.Absences.TryResume(session, account, request.SessionSecret, out var player))
+        {
+            session.ComesBack = true;
             return ActionError.UserNotLoggedIn;
+        }
+
         Enter(session, account);
         var record = realm.People.DescribeToSelf(account);
         record.User.Room = player?.Room.ToMessage();
