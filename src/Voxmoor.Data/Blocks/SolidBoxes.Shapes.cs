@@ -49,7 +49,7 @@ public static partial class SolidBoxes
     private static SolidBox Bed(int data)
     {
         var (x, _, z) = BlockDirections.StepOf(Ids.BedBlockId, data);
-        var toOther = new Vector3(x, 0, z) * ((data & 8) != 0 ? -1 : 1);
+        var toOther = (data & 8) != 0 ? new Vector3(-x, 0, -z) : new Vector3(x, 0, z);
         return new SolidBox(Vector3.Min(toOther, Vector3.Zero), Vector3.Max(toOther, Vector3.Zero) + new Vector3(1, 0.5625f, 1));
     }
 

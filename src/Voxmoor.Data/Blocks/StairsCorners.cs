@@ -43,15 +43,16 @@ public static class StairsCorners
         return new SolidBox(min, min + (isAlongZ ? new Vector3(length, 0.5f, 0.5f) : new Vector3(0.5f, 0.5f, length)));
     }
 
-    private static bool IsStairs(BlockCell cell) => BlockKinds.Find(cell.Id)?.Shape == BlockShape.Stairs;
-
-    private static BlockCell HighSide(int data, BlockCell left, BlockCell right, BlockCell back, BlockCell forward) =>
-        (data & SideMask) switch { 0 => right, 1 => left, 2 => forward, _ => back };
-
-    private static int Crossing(int data, BlockCell other)
+    /// <summary>The corner that these make with what stands beside them: none unless that is stairs across them, the same way up.</summary>
+    public static int Crossing(int data, BlockCell other)
     {
         if (!IsStairs(other) || ((data ^ other.Data) & UpsideDown) != 0 || ((data ^ other.Data) & AlongZ) == 0)
             return 0;
         return (other.Data & SideMask) is 0 or 3 ? 1 : -1;
     }
+
+    private static bool IsStairs(BlockCell cell) => BlockKinds.Find(cell.Id)?.Shape == BlockShape.Stairs;
+
+    private static BlockCell HighSide(int data, BlockCell left, BlockCell right, BlockCell back, BlockCell forward) =>
+        (data & SideMask) switch { 0 => right, 1 => left, 2 => forward, _ => back };
 }

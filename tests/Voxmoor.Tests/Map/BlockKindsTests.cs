@@ -109,6 +109,7 @@ public class BlockKindsTests
         {
             var block = _world.Blocks[kind.Id];
             Compare("opacity", kind.Opacity, block.LightOpacity);
+            Compare("solid", kind.IsSolid, block.IsSolid);
             if (kind.Variants > 1 && block.SubBlocksCount > 1)
                 Compare("variants", kind.Variants, block.SubBlocksCount);
 

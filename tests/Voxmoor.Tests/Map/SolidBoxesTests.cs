@@ -1,51 +1,48 @@
 using System.Numerics;
+using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
-using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Map.Block.Builder;
-using Voxmoor.Tools.Map;
 using Xunit;
 
 namespace Voxmoor.Tests.World;
 
 public class SolidBoxesTests
 {
-    private static readonly Vector3i Cell = new(5, 64, 5);
+    private static readonly BlockCell Air = default, Stone = new(Ids.StoneId, 0);
+
+    /// <summary>The blocks that turn, open or reach out, each with what it bars: from west, floor and south to east, top and north.</summary>
+    private static readonly (string Name, BlockCell Cell, BlockCell Left, BlockCell Right, BlockCell Back, BlockCell Forward, string Boxes)[] Cases =
+    [
+        ("a closed door", new(Ids.WoodDoorId, 0), Air, Air, Air, Air, "0.875 0 0 to 1 2 1"),
+        ("an open door", new(Ids.WoodDoorId, 4), Air, Air, Air, Air, "0 0 0 to 1 2 0.125"),
+        ("an open door with the other hinge, above", new(Ids.IronDoorId, 4 + 8 + 16), Air, Air, Air, Air, "0 -1 0.875 to 1 1 1"),
+        ("a hatch below the ceiling", new(Ids.TrapDoorId, 8), Air, Air, Air, Air, "0 0.8125 0 to 1 1 1"),
+        ("the same hatch when open", new(Ids.TrapDoorId, 8 + 4 + 1), Air, Air, Air, Air, "0 0 0 to 1 1 0.1875"),
+        ("a gate along z", new(Ids.FenceGateId, 1), Air, Air, Air, Air, "0.4375 0 0 to 0.5625 1.12 1"),
+        ("the head of a bed", new(Ids.BedBlockId, 3 + 8), Air, Air, Air, Air, "-1 0 0 to 1 0.5625 1"),
+        ("a fence before stone, a gate's end, a gate's front and a wall", new(Ids.FenceId, 0),
+            Stone, new(Ids.FenceGateId, 4), new(Ids.FenceGateId, 2), new(Ids.CobbleStoneWallId, 0), "0 0 0.375 to 1 1.12 0.625"),
+        ("a wall before stone, a gate's front, a fence and glass", new(Ids.CobbleStoneWallId, 0),
+            Stone, new(Ids.FenceGateId, 1), new(Ids.FenceId, 0), new(Ids.GlassId, 0), "0 0 0.25 to 1 1.12 0.75"),
+        ("a pane in a corner", new(Ids.GlassPaneId, 0), Stone, Air, new(Ids.GlassPaneId, 0), new(Ids.SnowId, 3),
+            "0 0 0.4375 to 0.5625 1 0.5625, 0.4375 0 0 to 0.5625 1 0.5625"),
+        ("stairs before stairs across them", new(Ids.WoodStairsId, 0), Air, new(Ids.StoneStairsId, 2), Air, Air,
+            "0 0 0 to 1 0.5 1, 0.5 0.5 0.5 to 1 1 1"),
+        ("stairs behind stairs across them", new(Ids.WoodStairsId, 4), new(Ids.StoneStairsId, 4 + 3), Air, Air, Air,
+            "0 0.5 0 to 1 1 1, 0.5 0 0 to 1 0.5 1, 0 0 0 to 0.5 0.5 0.5"),
+        ("stairs in a row that goes on", new(Ids.WoodStairsId, 0), new(Ids.WoodStairsId, 3), Air, new(Ids.WoodStairsId, 0), Air,
+            "0 0 0 to 1 0.5 1, 0.5 0.5 0 to 1 1 1"),
+        ("a number without a block", new(-3, 300), Air, Air, Air, Air, "0 0 0 to 1 1 1"),
+    ];
 
     [Fact]
-    public void TheSharedTableHasTheBoxesOfEveryBlockWhateverStandsBesideIt()
+    public void BlocksBarTheirCellAsTheyStandAndAsTheyJoinTheirNeighbours()
     {
-        var world = new TestWorld();
-        var random = new Random(1);
-        var ids = BlockKinds.All.Select(kind => kind.Id).Append((short)27).Append((short)700).Append((short)-3).ToArray();
-        var differences = new List<string>();
-        foreach (var id in ids)
+        foreach (var (name, cell, left, right, back, forward, boxes) in Cases)
         {
-            var block = world.Blocks[id];
-            for (var data = 0; data < 256; data++)
-            {
-                for (var round = 0; round < (SolidBoxes.LooksAround(id) ? 200 : 1); round++)
-                {
-                    world[Cell] = (id, (byte)data);
-                    var around = new[] { Vector3i.Left, Vector3i.Right, Vector3i.Back, Vector3i.Forward }.Select(side =>
-                    {
-                        // Often something that it joins or goes round a corner with.
-                        var neighbour = (Id: random.Next(3) == 0 ? id : ids[random.Next(ids.Length)], Data: (byte)random.Next(random.Next(2) == 0 ? 8 : 256));
-                        world[Cell + side] = neighbour;
-                        return new BlockCell(neighbour.Id, neighbour.Data);
-                    }).ToArray();
-                    var shift = (Vector3)Cell + CrossBuilder.GetRandomOffsetByPosition(id == BlockFactory.BambooId ? OffsetType.XZ : OffsetType.None, Cell);
-                    var own = block.GetCollisionBoundingBoxes(Cell, (byte)data).Select(box => (Min: box.Min - shift, Max: box.Max - shift)).ToArray();
-                    var table = SolidBoxes.Of(new BlockCell(id, data), around[0], around[1], around[2], around[3]);
-                    if (!SolidBoxes.LooksAround(id))
-                        Assert.Same(table, SolidBoxes.Of(id, data));
-                    if (own.Length != table.Length || own.Zip(table).Any(pair => !IsNear(pair.First.Min, pair.Second.Min) || !IsNear(pair.First.Max, pair.Second.Max)))
-                        differences.Add($"{block.GetType().Name} {id}:{data} beside {string.Join(" ", around)}: {string.Join(" ", own)} but {string.Join(" ", table)}");
-                }
-            }
+            var own = SolidBoxes.Of(cell, left, right, back, forward).Select(box => FormattableString.Invariant($"{Text(box.Min)} to {Text(box.Max)}"));
+            Assert.Equal($"{name}: {boxes}", $"{name}: {string.Join(", ", own)}");
         }
 
-        Assert.True(differences.Count == 0, $"{differences.Count}\n{string.Join("\n", differences.Take(20))}");
-
-        static bool IsNear(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.0001f;
+        static string Text(Vector3 corner) => FormattableString.Invariant($"{corner.X} {corner.Y} {corner.Z}");
     }
 }

@@ -72,11 +72,9 @@ public partial class Block
     /// <summary>From the cell to the one whose light falls on a face.</summary>
     public virtual Vector3i GetAlphaCoords(CubeFace face, byte metadata) => IsTransparent ? Vector3i.Zero : face;
 
-    /// <summary>The boxes that stop bodies.</summary>
-    public virtual Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
-
-    /// <summary>The boxes that players aim at and touch.</summary>
-    public virtual Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
+    /// <summary>The boxes that players aim at and touch; mostly those that stop bodies.</summary>
+    public virtual Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
+        GetCollisionBoundingBoxes(position, metadata);
 
     /// <summary>Multiplies the texture.</summary>
     public virtual Color GetColor(byte metadata) => Color.White;

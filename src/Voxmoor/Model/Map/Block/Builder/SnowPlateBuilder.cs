@@ -1,3 +1,4 @@
+using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Builder;
@@ -9,7 +10,7 @@ public class SnowPlateBuilder(IMaterialResources materialResources, IMeshDataFac
     private static readonly Vector3[][][] Layers =
         [.. Enumerable.Range(0, 8).Select(metadata => Bounds2Vertices(1, GetSize((byte)metadata).Y, 1))];
 
-    public static Vector3 GetSize(byte metadata) => new(1, Math.Min(metadata, (byte)7) * 0.125f + 0.125f, 1);
+    public static Vector3 GetSize(byte metadata) => new(1, SnowPlateBlock.GetHeight(metadata), 1);
 
     public override bool Build(BuildingData data)
     {

@@ -8,10 +8,6 @@ public class AirBlock : Block
 
     public override bool IsEmpty => true;
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
     {
     }

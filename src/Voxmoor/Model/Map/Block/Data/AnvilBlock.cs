@@ -36,16 +36,6 @@ public class AnvilBlock : DirectionalBlock
         _ => 0,
     });
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-    [
-        GetDirection(metadata) is CardinalDirections.East or CardinalDirections.West
-            ? BoxInCell(position, 0.125f, 0, 0, 0.875f, 1, 1)
-            : BoxInCell(position, 0, 0, 0.125f, 1, 1, 0.875f),
-    ];
-
     public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(_metal);
 
     /// <param name="dir">No direction but the part, 1 the foot to 4 the face.</param>

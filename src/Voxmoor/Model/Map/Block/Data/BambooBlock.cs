@@ -37,14 +37,12 @@ public class BambooBlock : Block
         Map.GetBlockData(position + Vector3i.Down).Id is BlockFactory.BambooId or BlockFactory.DirtWithGrassId
             or BlockFactory.DirtId or BlockFactory.SandId or BlockFactory.GravelId or BlockFactory.MyceliumId;
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        metadata.IsFlagEnabled(Shoot) ? EmptyBoundsList : [Column(position, 0.4f)];
-
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
         if (!metadata.IsFlagEnabled(Shoot))
-            return GetCollisionBoundingBoxes(position, metadata);
-        return [Column(position, metadata.IsFlagEnabled(Thick) ? 0.1875f : 0.3125f)];
+            return base.GetSelectedBoundingBoxes(position, metadata);
+        var edge = metadata.IsFlagEnabled(Thick) ? 0.1875f : 0.3125f;
+        return [ShiftedBox(position, new Vector3(edge, 0, edge), new Vector3(1 - edge, 1, 1 - edge))];
     }
 
     /// <summary>The bottom is the leaves or the shoot.</summary>
@@ -90,11 +88,5 @@ public class BambooBlock : Block
         _smallBambooLeaves = materialResources.GetBlockTextureRect("BambooSmallLeaves");
         _sapling = materialResources.GetBlockTextureRect("BambooSapling");
         _itemTexture = materialResources.GetBlockTextureRect("BambooItem");
-    }
-
-    private Bounds Column(Vector3i position, float edge)
-    {
-        var offset = CrossBuilder.GetRandomOffsetByPosition(GetOffsetType, position);
-        return BoxInCell(position, new Vector3(edge, 0, edge) + offset, new Vector3(1 - edge, 1, 1 - edge) + offset);
     }
 }

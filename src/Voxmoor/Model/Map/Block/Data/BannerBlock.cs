@@ -20,8 +20,6 @@ public abstract class BannerBlock : AsymmetricBlock
         base.CanBePlaced(side, hitPosition, out interactionResult)
         && Decide(Map.GetBlock(hitPosition) is { IsEmpty: false, IsSolid: true }, out interactionResult);
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Color GetColor(byte metadata) => BlockColors.GetColor(metadata >> 4);
 
     /// <param name="metadata">The <see cref="BannerPartType"/>.</param>

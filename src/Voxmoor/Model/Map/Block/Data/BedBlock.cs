@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Two cells. Bits 0 and 1 of both point from the foot to the head, bit 3 marks the head.</summary>
 public class BedBlock : Block
 {
-    private const float Height = 0.5625f;
     private const byte Head = 8;
     private const byte FlatFaces = (1 << (int)CubeFace.Top) | (1 << (int)CubeFace.Bottom);
 
@@ -60,21 +59,6 @@ public class BedBlock : Block
         var otherCell = Map.GetBlockData(other);
         if (otherCell.Id == Id && (otherCell.Metadata ^ metadata) == Head)
             Map.RemoveBlockData(other, sendEvent, notifyNeighbour: sendEvent);
-    }
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    /// <summary>Both halves.</summary>
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
-    {
-        var toOther = (Vector3)GetSecondBlockDirection(metadata);
-        return
-        [
-            BoxInCell(
-                position, Vector3.Min(toOther, Vector3.Zero),
-                Vector3.Max(toOther, Vector3.Zero) + new Vector3(1, Height, 1)),
-        ];
     }
 
     public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(GetPreviewFace(CubeFace.Top, metaData));

@@ -25,15 +25,6 @@ public class BrewingStandBlock : Block
 
     public override bool IsAllowedMetadata(byte metadata) => metadata < 8;
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-    [
-        BoxInCell(position, 0, 0, 0, 1, 0.125f, 1),
-        BoxInCell(position, 0.4375f, 0, 0.4375f, 0.5625f, 0.875f, 0.5625f),
-    ];
-
     public override Vector2 GetCrashParticleFace(byte metaData) =>
         CrumbsOf(GetFace(CubeFace.Bottom, CardinalDirections.North, BasePlate));
 

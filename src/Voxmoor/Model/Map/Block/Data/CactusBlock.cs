@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Stands on sand or on itself, with nothing solid beside it.</summary>
 public class CactusBlock : Block
 {
-    private const float Edge = 0.0625f;
     private const byte OpenFaces = 0b101111;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
 
@@ -43,12 +42,6 @@ public class CactusBlock : Block
         return ground == BlockFactory.SandId
             || (ground == Id && !Map.GetBlockData(position + Vector3i.Up).IsFluid);
     }
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, Edge, 0, Edge, 1 - Edge, 1 - Edge, 1 - Edge)];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
         face is CubeFace.Top or CubeFace.Bottom ? _topTexture : _sideTexture;

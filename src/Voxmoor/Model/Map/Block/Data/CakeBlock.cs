@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -8,8 +9,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class CakeBlock : Block
 {
     private const int SlicesCount = 7;
-    private const float Margin = 0.0625f;
-    private const float PieceSize = 0.125f;
     private const byte FreeFaces = 0b011111;
     private const byte AllFaces = 0b111111;
 
@@ -46,26 +45,19 @@ public class CakeBlock : Block
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
         DropWithoutSupport(position, direction);
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, Margin + PieceSize * Eaten(metadata), 0, Margin, 1, 0.5f, 1 - Margin)];
-
     public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(_textureTop);
 
     /// <summary>The left side is the cut.</summary>
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
     {
-        var eaten = Eaten(metadata);
-        var rest = 1 - Margin - PieceSize * eaten;
+        var cut = SolidBoxes.Of(Id, metadata)[0].Min.X;
         return face switch
         {
-            _ when eaten == 0 => Whole(face),
+            _ when metadata == 0 => Whole(face),
             CubeFace.Left => _textureInner,
             CubeFace.Right => _textureSide,
-            CubeFace.Back => Cut(_textureSide, rest, 1, 4 * eaten + 2),
-            _ => Cut(Whole(face), rest, 1),
+            CubeFace.Back => Cut(_textureSide, 1 - cut, 1, 32 * cut),
+            _ => Cut(Whole(face), 1 - cut, 1),
         };
     }
 
@@ -86,9 +78,6 @@ public class CakeBlock : Block
         _textureBottom = materialResources.GetBlockTextureRect("cake_bottom");
         _textureInner = materialResources.GetBlockTextureRect("cake_inner");
     }
-
-    /// <summary>Something is always left of a cake that is still there.</summary>
-    private static int Eaten(byte metadata) => Math.Min((int)metadata, SlicesCount - 1);
 
     private Rect Whole(CubeFace face) => face switch
     {

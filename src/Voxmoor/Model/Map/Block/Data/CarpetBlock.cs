@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>A thin layer on the block below.</summary>
 public class CarpetBlock : ColoredBlock
 {
-    private const float MinHeight = 0.0625f;
     private const byte UpSideBit = 1 << (int)CubeFace.Top;
     private const byte DownSideBit = 1 << (int)CubeFace.Bottom;
 
@@ -24,7 +23,7 @@ public class CarpetBlock : ColoredBlock
     public CarpetBlock(short id, BlockMaterial material) : base(id, material, CarpetTypes)
     {
         MakeOpenShape();
-        IconLocalYScale = MinHeight;
+        IconLocalYScale = SolidHeight;
         IsTranslucent = false;
     }
 
@@ -34,12 +33,6 @@ public class CarpetBlock : ColoredBlock
         return !Map.GetBlock(hitPosition + side + Vector3i.Down).IsEmpty
             && base.CanBePlaced(side, hitPosition, out interactionResult);
     }
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, 0, 0, 1, MinHeight, 1)];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
         face is CubeFace.Top or CubeFace.Bottom ? _textureTop : _textureSide;
@@ -68,7 +61,7 @@ public class CarpetBlock : ColoredBlock
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
     {
         BlockBuilder = blockBuilderFactory.CreateColoredBlockBuilder();
-        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, MinHeight, 1);
+        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, SolidHeight, 1);
     }
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
@@ -77,6 +70,6 @@ public class CarpetBlock : ColoredBlock
     public override void RegisterTexture(IMaterialResources materialResources)
     {
         _textureTop = materialResources.GetBlockTextureRect(TextureName!);
-        _textureSide = Cut(_textureTop, 1, MinHeight);
+        _textureSide = Cut(_textureTop, 1, SolidHeight);
     }
 }

@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Bits 0 and 1 are the water, bit 2 tells that a potion simmers in it.</summary>
 public class CauldronBlock : Block
 {
-    private const float ThicknessFace = 0.125f;
     private const byte Potion = 4;
 
     private Rect _bottomTexture;
@@ -25,15 +24,7 @@ public class CauldronBlock : Block
 
     public override bool IsAllowedMetadata(byte metadata) => metadata < Potion;
 
-    /// <summary>Floor and walls.</summary>
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-    [
-        BoxInCell(position, 0, 0, 0, 1, 0.25f, 1),
-        BoxInCell(position, 0, 0, 0, 1, 1, ThicknessFace),
-        BoxInCell(position, 0, 0, 1 - ThicknessFace, 1, 1, 1),
-        BoxInCell(position, 1 - ThicknessFace, 0, 0, 1, 1, 1),
-        BoxInCell(position, 0, 0, 0, ThicknessFace, 1, 1),
-    ];
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
 
     public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(_sideTexture);
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -6,9 +7,7 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Thicker than a fence, and without a post on a straight run.</summary>
 public class CobbleStoneWallBlock : Block
 {
-    private const float CollisionHeight = 1.12f;
     private const float LowHeight = 0.8125f;
-    private const float ArmLength = 0.25f;
     private const byte SideFaces = 15;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
@@ -36,12 +35,7 @@ public class CobbleStoneWallBlock : Block
     public override bool MetadataIsAvailable => true;
 
     /// <summary>Whether a wall beside this cell joins it.</summary>
-    public bool CheckNeighborBlock(Vector3i position)
-    {
-        var neighbour = Map.GetBlock(position);
-        return neighbour.ItemGroup is ItemGroup.FenceGates or ItemGroup.CobbleStoneWall
-            || neighbour is { IsSolid: true, IsFullyOpaque: true, IsTransparent: false };
-    }
+    public bool CheckNeighborBlock(Vector3i position) => BlockJoins.WithWall(Map.GetBlockData(position).Id);
 
     /// <summary>Whether there is a post: always, except on a straight run with nothing on top.</summary>
     public bool CheckBuildColumn(Vector3i position)
@@ -56,22 +50,13 @@ public class CobbleStoneWallBlock : Block
         return mask is not (0b0011 or 0b1100);
     }
 
-    public Vector3 GetSize(Vector3i position)
-    {
-        var (min, max) = GetFootprint(position);
-        return max - min;
-    }
+    public Vector3 GetSize(Vector3i position) => GetSelectedBoundingBoxes(position, 0)[0].Size;
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata)
-    {
-        var (min, max) = GetFootprint(position);
-        return [BoxInCell(position, min, max with { Y = CollisionHeight })];
-    }
-
+    /// <summary>One aims at no more than is drawn, but can't jump over it.</summary>
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
-        var (min, max) = GetFootprint(position);
-        return [BoxInCell(position, min, max)];
+        var box = GetSolidBoxes(position, metadata)[0];
+        return [BoxInCell(position, box.Min, box.Max with { Y = CheckBuildColumn(position) ? 1 : LowHeight })];
     }
 
     /// <summary>The pieces between the posts for no direction, the post for any other.</summary>
@@ -131,13 +116,4 @@ public class CobbleStoneWallBlock : Block
             _blockNames[i] = LangResources.Get(BlockTypes[i], "Blocks");
         Name = _blockNames[0];
     }
-
-    private (Vector3 Min, Vector3 Max) GetFootprint(Vector3i position) => (
-        new Vector3(
-            CheckNeighborBlock(position + Vector3i.Left) ? 0 : ArmLength, 0,
-            CheckNeighborBlock(position + Vector3i.Back) ? 0 : ArmLength),
-        new Vector3(
-            CheckNeighborBlock(position + Vector3i.Right) ? 1 : 1 - ArmLength,
-            CheckBuildColumn(position) ? 1 : LowHeight,
-            CheckNeighborBlock(position + Vector3i.Forward) ? 1 : 1 - ArmLength));
 }

@@ -4,8 +4,4 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class CommandBlock : Block
 {
     public CommandBlock(short id) : base(id, BlockMaterial.Air) => IsCube = false;
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
 }

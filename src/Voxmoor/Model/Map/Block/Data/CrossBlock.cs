@@ -22,7 +22,7 @@ public abstract class CrossBlock : Block
         return interactionResult == InteractionResult.Success;
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
 
     public override Vector2 GetCrashParticleFace(byte metaData) =>
         GetFace(CubeFace.Left, CardinalDirections.North, metaData).Min + ParticleFaceOffset;

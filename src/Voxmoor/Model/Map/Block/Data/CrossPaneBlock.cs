@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -7,7 +8,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public abstract class CrossPaneBlock : Block
 {
     private const float ThicknessBlock = 0.125f;
-    private const float BandMin = 0.5f - ThicknessBlock / 2;
     private const float BandMax = 0.5f + ThicknessBlock / 2;
 
     private Rect _halfTexture;
@@ -24,11 +24,7 @@ public abstract class CrossPaneBlock : Block
     protected Rect TopTexture { get; set; }
 
     /// <summary>Whether a pane beside this cell joins it.</summary>
-    public bool CheckNeighborBlock(Vector3i position)
-    {
-        var neighbour = Map.GetBlock(position);
-        return neighbour.IsSolid || neighbour.Id == Id;
-    }
+    public bool CheckNeighborBlock(Vector3i position) => BlockJoins.WithPane(Id, Map.GetBlockData(position).Id);
 
     public CrossPaneNeighbors GetNeighbors(Vector3i position) => new(
         CheckNeighborBlock(position + Vector3i.Forward), CheckNeighborBlock(position + Vector3i.Back),
@@ -63,34 +59,15 @@ public abstract class CrossPaneBlock : Block
         };
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata)
-    {
-        var neighbors = GetNeighbors(position);
-        var alongX = BoxInCell(
-            position, neighbors.IsWest ? 0 : BandMin, 0, BandMin, neighbors.IsEast ? 1 : BandMax, 1, BandMax);
-        var alongZ = BoxInCell(
-            position, BandMin, 0, neighbors.IsSouth ? 0 : BandMin, BandMax, 1, neighbors.IsNorth ? 1 : BandMax);
-        return neighbors switch
-        {
-            { IsEastOrWest: true, IsNorthOrSouth: true } => [alongX, alongZ],
-            { IsNorthOrSouth: true } => [alongZ],
-            _ => [alongX],
-        };
-    }
-
     public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(GetPreviewFace(CubeFace.Front, metaData));
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => Texture;
 
+    /// <summary>One box around both sheets.</summary>
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
-        var neighbors = GetNeighbors(position);
-        return
-        [
-            BoxInCell(
-                position, neighbors.IsWest ? 0 : BandMin, 0, neighbors.IsSouth ? 0 : BandMin,
-                neighbors.IsEast ? 1 : BandMax, 1, neighbors.IsNorth ? 1 : BandMax),
-        ];
+        var sheets = GetSolidBoxes(position, metadata);
+        return [BoxInCell(position, Vector3.Min(sheets[0].Min, sheets[^1].Min), Vector3.Max(sheets[0].Max, sheets[^1].Max))];
     }
 
     /// <returns>Bit i for set i of the builder's quads: even ones for the east-west panel, odd ones for the other.</returns>

@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>A low box. Bit 5 makes it look for the night.</summary>
 public class DaylightDetectorBlock : Block
 {
-    private const float Height = 0.375f;
     private const byte Inverted = 32;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
@@ -20,7 +19,7 @@ public class DaylightDetectorBlock : Block
     {
         MakeOpenShape();
         IsTranslucent = false;
-        IconLocalYScale = Height;
+        IconLocalYScale = SolidHeight;
         CanProvidePower = true;
     }
 
@@ -29,12 +28,6 @@ public class DaylightDetectorBlock : Block
     public override bool IsPlacedRelativePlayer => false;
 
     public static bool IsInverted(byte metadata) => metadata.IsFlagEnabled(Inverted);
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, 0, 0, 1, Height, 1)];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => face switch
     {
@@ -55,7 +48,7 @@ public class DaylightDetectorBlock : Block
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
     {
         BlockBuilder = blockBuilderFactory.CreateSimpleBlockBuilder();
-        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, Height, 1);
+        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, SolidHeight, 1);
     }
 
     public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
@@ -64,7 +57,7 @@ public class DaylightDetectorBlock : Block
     public override void RegisterTexture(IMaterialResources materialResources)
     {
         _textureBottom = materialResources.GetBlockTextureRect("daylight_detector_bottom");
-        _textureSide = Cut(_textureBottom, 1, Height);
+        _textureSide = Cut(_textureBottom, 1, SolidHeight);
         _textureTop = materialResources.GetBlockTextureRect("daylight_detector_top");
         _textureTopInverted = materialResources.GetBlockTextureRect("daylight_detector_top_inverted");
     }

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
@@ -35,18 +36,8 @@ public class DoorBlock : Block
     public override bool MetadataIsAvailable => true;
 
     /// <summary>Where the panel begins within its cell.</summary>
-    public static Vector3 GetOffset(byte metadata)
-    {
-        var shift = !metadata.IsFlagEnabled(Open) || metadata.IsFlagEnabled(HingeMirrored) ? 1 - Thickness : 0;
-        var rest = 1 - Thickness - shift;
-        return (metadata & (DirectionMask | Open)) switch
-        {
-            0 or 5 => new Vector3(shift, 0, 0),
-            1 or 6 => new Vector3(0, 0, rest),
-            2 or 7 => new Vector3(rest, 0, 0),
-            _ => new Vector3(0, 0, shift),
-        };
-    }
+    public static Vector3 GetOffset(byte metadata) =>
+        SolidBoxes.Of(BlockFactory.WoodDoorId, metadata & ~UpperHalf)[0].Min;
 
     public override bool IsAllowedMetadata(byte metadata) => metadata <= MaxAllowedMetadataValue;
 
@@ -84,9 +75,6 @@ public class DoorBlock : Block
             Map.PutBlockData(Id, (byte)(metadata | UpperHalf), blockPos + Vector3i.Up, sendEvent: false, notifyNeighbour: false);
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
     public override CardinalDirections GetDirection(int metadata) => Directions[metadata & DirectionMask];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
@@ -118,16 +106,6 @@ public class DoorBlock : Block
         var isNormal = near == this || (far.IsSolid && far != this && (near.Material.IsOpaque || near.IsEmpty));
         var metadata = (byte)(isNormal ? code : code | HingeMirrored);
         return new BlockMetadata(metadata, (byte)(metadata | UpperHalf));
-    }
-
-    /// <summary>One box over both halves.</summary>
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
-    {
-        var min = GetOffset(metadata);
-        if (metadata.IsFlagEnabled(UpperHalf))
-            min.Y -= 1;
-        var isThinInX = (metadata & (DirectionMask | Open)) is 0 or 2 or 5 or 7;
-        return [BoxInCell(position, min, min + new Vector3(isThinInX ? Thickness : 1, 2, isThinInX ? 1 : Thickness))];
     }
 
     public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)

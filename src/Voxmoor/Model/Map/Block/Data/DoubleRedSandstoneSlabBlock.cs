@@ -18,8 +18,6 @@ public class DoubleRedSandstoneSlabBlock : RedSandstoneSlabBlock
 
     public override bool IsAllowedMetadata(byte metadata) => metadata is 0 or Smooth;
 
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateSimpleBlockBuilder());
 

@@ -16,8 +16,6 @@ public class DoubleStoneSlabBlock : StoneSlabBlock
 
     public override bool IsFullyOpaque => true;
 
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateSimpleBlockBuilder());
 }

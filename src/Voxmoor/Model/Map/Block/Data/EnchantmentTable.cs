@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 
 public class EnchantmentTable : Block
 {
-    private const float Height = 0.75f;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
 
@@ -16,17 +15,11 @@ public class EnchantmentTable : Block
 
     public EnchantmentTable(short id) : base(id, BlockMaterial.EnchantmentTable)
     {
-        IconLocalYScale = Height;
+        IconLocalYScale = SolidHeight;
         LightOpacity = 0;
     }
 
     public override bool CanBeOpened => true;
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, 0, 0, 1, Height, 1)];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => face switch
     {
@@ -50,13 +43,13 @@ public class EnchantmentTable : Block
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
     {
         BlockBuilder = blockBuilderFactory.CreateSimpleBlockBuilder();
-        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, Height, 1);
+        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, SolidHeight, 1);
     }
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {
         _bottomTexture = materialResources.GetBlockTextureRect("enchantment_table_bottom");
-        _sideTexture = Cut(materialResources.GetBlockTextureRect("enchantment_table_side"), 1, Height);
+        _sideTexture = Cut(materialResources.GetBlockTextureRect("enchantment_table_side"), 1, SolidHeight);
         _topTexture = materialResources.GetBlockTextureRect("enchantment_table_top");
     }
 }

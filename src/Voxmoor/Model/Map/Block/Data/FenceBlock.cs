@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -6,10 +7,7 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>A post, with arms towards what it joins.</summary>
 public class FenceBlock : Block
 {
-    private const float CollisionAddHeight = 0.12f;
-    private const byte GateOpen = 4;
     private const byte SideFaces = 15;
-    private const float ArmLength = 0.375f;
 
     private Rect _fenceTexture;
     private Rect _itemTexture;
@@ -23,38 +21,16 @@ public class FenceBlock : Block
     public Rect SideFenceTexture { get; private set; }
 
     /// <summary>Whether the fence at a position has an arm in a direction.</summary>
-    public bool CheckNeighborBlock(Vector3i position, Vector3i direction)
-    {
-        var cell = Map.GetBlockData(position + direction);
-        var neighbour = Map.GetBlock(cell.Id);
-        if (neighbour.ItemGroup == ItemGroup.FenceGates)
-        {
-            // A gate is only joined at its ends.
-            var gate = cell.Metadata & ~GateOpen;
-            if (gate <= 3)
-                return gate is 0 or 2 ? direction.Z == 0 : direction.X == 0;
-        }
+    public bool CheckNeighborBlock(Vector3i position, Vector3i direction) =>
+        BlockJoins.WithFence(CellAt(position + direction), isAlongX: direction.X != 0);
 
-        return neighbour is { IsSolid: true, IsTransparent: false } or GlassBlock or StainedGlassBlock
-            || neighbour.ItemGroup == ItemGroup.Fences;
-    }
+    public Vector3 GetSize(Vector3i position) => GetSelectedBoundingBoxes(position, 0)[0].Size;
 
-    public Vector3 GetSize(Vector3i position)
-    {
-        var (min, max) = GetFootprint(position);
-        return max - min;
-    }
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata)
-    {
-        var (min, max) = GetFootprint(position);
-        return [BoxInCell(position, min, max + new Vector3(0, CollisionAddHeight, 0))];
-    }
-
+    /// <summary>One aims at no more than is drawn, but can't jump over it.</summary>
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
-        var (min, max) = GetFootprint(position);
-        return [BoxInCell(position, min, max)];
+        var box = GetSolidBoxes(position, metadata)[0];
+        return [BoxInCell(position, box.Min, box.Max with { Y = 1 })];
     }
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
@@ -81,12 +57,4 @@ public class FenceBlock : Block
         _topFenceTexture = Cut(planks, 0.2f, 0.2f, 1, 1);
         _itemTexture = materialResources.GetBlockTextureRect(TextureName);
     }
-
-    private (Vector3 Min, Vector3 Max) GetFootprint(Vector3i position) => (
-        new Vector3(
-            CheckNeighborBlock(position, Vector3i.Left) ? 0 : ArmLength, 0,
-            CheckNeighborBlock(position, Vector3i.Back) ? 0 : ArmLength),
-        new Vector3(
-            CheckNeighborBlock(position, Vector3i.Right) ? 1 : 1 - ArmLength, 1,
-            CheckNeighborBlock(position, Vector3i.Forward) ? 1 : 1 - ArmLength));
 }

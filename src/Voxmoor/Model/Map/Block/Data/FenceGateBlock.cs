@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
@@ -8,7 +9,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Metadata: direction in bits 0 and 1, open 4.</summary>
 public class FenceGateBlock : Block
 {
-    private const float CollisionAddHeight = 0.12f;
     private const byte DirectionMask = 3;
     private const byte Open = 4;
     private const byte SideFaces = 15;
@@ -35,15 +35,10 @@ public class FenceGateBlock : Block
 
     public override bool IsAllowedMetadata(byte metadata) => metadata < 16 || (metadata & 240) == 32;
 
-    public Vector3 GetSize(byte metadata) =>
-        GetDirection(metadata) is CardinalDirections.East or CardinalDirections.West ? new Vector3(0.125f, 1, 1) : DefaultSize;
+    public Vector3 GetSize(byte metadata) => (ClosedPanel(metadata).Max - ClosedPanel(metadata).Min) with { Y = 1 };
 
     /// <summary>Centres the panel.</summary>
-    public Vector3 GetOffset(byte metadata)
-    {
-        var size = GetSize(metadata);
-        return new Vector3(0.5f - size.X / 2, 0, 0.5f - size.Z / 2);
-    }
+    public Vector3 GetOffset(byte metadata) => ClosedPanel(metadata).Min;
 
     /// <summary>Beside a wall the gate hangs lower.</summary>
     public bool IsNearWall(Vector3i position, byte metadata)
@@ -72,14 +67,6 @@ public class FenceGateBlock : Block
         if (!Map.GetBlockMaterial(hitPosition + side + Vector3i.Down).IsSolid)
             interactionResult = InteractionResult.Failed;
         return interactionResult == InteractionResult.Success;
-    }
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata)
-    {
-        if (metadata.IsFlagEnabled(Open))
-            return EmptyBoundsList;
-        var min = GetOffset(metadata);
-        return [BoxInCell(position, min, min + GetSize(metadata) + new Vector3(0, CollisionAddHeight, 0))];
     }
 
     public override CardinalDirections GetDirection(int metadata) => Directions[metadata & DirectionMask];
@@ -148,4 +135,6 @@ public class FenceGateBlock : Block
         _topFenceGateTexture = Cut(planks, 0.2f, 0.2f, 1, 1);
         _itemTexture = materialResources.GetBlockTextureRect(TextureName);
     }
+
+    private SolidBox ClosedPanel(byte metadata) => SolidBoxes.Of(Id, metadata & ~Open)[0];
 }

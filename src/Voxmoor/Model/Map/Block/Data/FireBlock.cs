@@ -28,10 +28,6 @@ public class FireBlock : Block
         return interactionResult == InteractionResult.Success;
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Vector2 GetCrashParticleFace(byte metaData) => FlameColors;
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => Rect.Unit;

@@ -1,5 +1,3 @@
-using Voxmoor.Model.Map.Block.Builder;
-
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>Stands a little beside the middle of its cell.</summary>
@@ -15,11 +13,4 @@ public class FlowerBlock(short id, BlockMaterial material) : PlantBlock(id, mate
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [ShiftedBox(position, new Vector3(0.35f, 0.225f, 0.35f), new Vector3(0.65f, 0.675f, 0.65f))];
-
-    /// <summary>A box where the plant is drawn.</summary>
-    protected Bounds ShiftedBox(Vector3i position, Vector3 min, Vector3 max)
-    {
-        var offset = CrossBuilder.GetRandomOffsetByPosition(GetOffsetType, position);
-        return BoxInCell(position, min + offset, max + offset);
-    }
 }

@@ -30,12 +30,6 @@ public class FlowerPotBlock : Block
     public void BuildContent(BuildingData buildingData, ItemStack content) =>
         (BlockBuilder as IFlowerPotBuilder)?.ContentBuild(buildingData, content);
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0.3125f, 0, 0.3125f, 0.6875f, 0.375f, 0.6875f)];
-
     /// <summary>Seen from above, the rim for north and the soil for any other direction.</summary>
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
         face != CubeFace.Top ? _sideTexture : dir == CardinalDirections.North ? _topTexture : _internalTexture;

@@ -74,10 +74,6 @@ public class FlowingBlock : Block
 
     public override bool IsAllowedMetadata(byte metadata) => metadata < MaxAllowedMetadataValue;
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Color GetColor(byte metadata) => IsWater ? _biomeColorService.GetDefaultWaterColor() : Color.White;
 
     /// <summary>Moving fluids have textures of their own.</summary>

@@ -38,8 +38,7 @@ public class GrassBlock(short id, BlockMaterial material, IBiomeColorService bio
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
         var (_, _, min, max) = Variants[VariantOf(metadata)];
-        var offset = CrossBuilder.GetRandomOffsetByPosition(GetOffsetType, position);
-        return [BoxInCell(position, min + offset, max + offset)];
+        return [ShiftedBox(position, min, max)];
     }
 
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>

@@ -4,10 +4,7 @@ namespace Voxmoor.Model.Map.Block.Data;
 
 public class HoneyBlock(short id, BlockMaterial material) : SlimeBlock(id, material)
 {
-    private const float Gap = 0.0625f;
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, Gap, Gap, Gap, 1 - Gap, 1 - Gap, 1 - Gap)];
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
 
     public override string GetName(byte metadata) => Name;
 

@@ -7,12 +7,8 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>A bowl, a middle piece and a spout. Bits 0 to 2 tell where the spout points.</summary>
 public class HopperBlock : Block
 {
-    private const float FaceThickness = 0.125f;
-    private const float BowlFloor = 0.625f;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
-
-    private static readonly Vector3 SpoutSize = new(0.25f, 0.25f, 0.25f);
 
     private Rect _bottomTexture;
     private Rect _itemTexture;
@@ -43,26 +39,14 @@ public class HopperBlock : Block
 
     public override bool IsAllowedMetadata(byte metadata) => (metadata & ~8) is 0 or (>= 2 and <= 5);
 
-    public Bounds GetBottomPartBounds(Vector3i position, byte metadata)
-    {
-        var min = GetBottomPartOffset(GetDirection(metadata)) + new Vector3(0.375f, 0, 0.375f);
-        return BoxInCell(position, min, min + SpoutSize);
-    }
+    public Bounds GetBottomPartBounds(Vector3i position, byte metadata) => GetCollisionBoundingBoxes(position, metadata)[2];
 
-    /// <summary>The bowl is hollow.</summary>
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-    [
-        BoxInCell(position, 0, BowlFloor, 0, 1, 0.6875f, 1),
-        MiddlePart(position),
-        GetBottomPartBounds(position, metadata),
-        BoxInCell(position, 0, BowlFloor, 0, 1, 1, FaceThickness),
-        BoxInCell(position, 0, BowlFloor, 1 - FaceThickness, 1, 1, 1),
-        BoxInCell(position, 1 - FaceThickness, BowlFloor, 0, 1, 1, 1),
-        BoxInCell(position, 0, BowlFloor, 0, FaceThickness, 1, 1),
-    ];
-
+    /// <summary>Bodies find the bowl hollow.</summary>
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, BowlFloor, 0, 1, 1, 1), MiddlePart(position), GetBottomPartBounds(position, metadata)];
+    [
+        BoxInCell(position, GetSolidBoxes(position, metadata)[0].Min, Vector3.One),
+        .. GetCollisionBoundingBoxes(position, metadata)[1..3],
+    ];
 
     public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
@@ -114,7 +98,4 @@ public class HopperBlock : Block
         _middleSideTexture = Cut(_topBottomTexture, 0.5f, 0.375f, 8, 8);
         _topSideTexture = Cut(materialResources.GetBlockTextureRect("HopperSide"), 1, 0.375f, 0, 20);
     }
-
-    private static Bounds MiddlePart(Vector3i position) =>
-        BoxInCell(position, 0.25f, 0.25f, 0.25f, 0.75f, BowlFloor, 0.75f);
 }

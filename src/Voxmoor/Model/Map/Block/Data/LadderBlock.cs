@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Hangs on the side of a whole block. Metadata: that block is north 2, south 3, east 4 or west 5.</summary>
 public class LadderBlock : AsymmetricBlock
 {
-    private const float Depth = 0.1875f;
     private const byte BackBit = 1 << (int)CubeFace.Back;
     private const byte ReportedFaces = 206;
 
@@ -27,9 +26,6 @@ public class LadderBlock : AsymmetricBlock
             interactionResult = InteractionResult.Failed;
         return interactionResult == InteractionResult.Success;
     }
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
 
     public override CardinalDirections GetDirection(int metadata) => metadata switch
     {
@@ -57,17 +53,6 @@ public class LadderBlock : AsymmetricBlock
     });
 
     public override Rect GetPreviewFace(CubeFace face, byte metaData) => _texture;
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-    [
-        GetDirection(metadata) switch
-        {
-            CardinalDirections.South => BoxInCell(position, 0, 0, 0, 1, 1, Depth),
-            CardinalDirections.East => BoxInCell(position, 1 - Depth, 0, 0, 1, 1, 1),
-            CardinalDirections.West => BoxInCell(position, 0, 0, 0, Depth, 1, 1),
-            _ => BoxInCell(position, 0, 0, 1 - Depth, 1, 1, 1),
-        },
-    ];
 
     public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
     {

@@ -33,12 +33,6 @@ public class LilyPadBlock : AsymmetricBlock
         return interactionResult == InteractionResult.Success;
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0.0625f, 0, 0.0625f, 0.9375f, 0.09375f, 0.9375f)];
-
     public override Color GetColor(byte metadata) => _biomeColorService.GetDefaultGrassColor();
 
     public override CardinalDirections GetDirection(int metadata, Vector3i position)

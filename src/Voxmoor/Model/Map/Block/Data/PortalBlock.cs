@@ -13,10 +13,6 @@ public class PortalBlock : Block
 
     public override string GetName(byte metadata) => Portals[metadata < Portals.Length ? metadata : 0];
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreatePortalBuilder());
 }

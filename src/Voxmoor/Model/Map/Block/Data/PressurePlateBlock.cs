@@ -46,8 +46,6 @@ public class PressurePlateBlock : Block
         return Decide(floor.IsFullyOpaque || floor is FenceBlock || IsGlass(floor), out interactionResult);
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override CardinalDirections GetDirection(int metadata) => CardinalDirections.Bottom;
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)

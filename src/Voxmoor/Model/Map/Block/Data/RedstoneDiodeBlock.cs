@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>A low slab with torches. Bits 0 and 1 tell where it leads.</summary>
 public abstract class RedstoneDiodeBlock : AsymmetricBlock
 {
-    private const float Height = 0.125f;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
 
@@ -32,12 +31,6 @@ public abstract class RedstoneDiodeBlock : AsymmetricBlock
     public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult) =>
         Decide(Map.GetBlock(hitPosition + side + Vector3i.Down).IsFullyOpaque, out interactionResult)
         && base.CanBePlaced(side, hitPosition, out interactionResult);
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, 0, 0, 1, Height, 1)];
 
     public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
@@ -71,7 +64,7 @@ public abstract class RedstoneDiodeBlock : AsymmetricBlock
     public override void RegisterTexture(IMaterialResources materialResources)
     {
         base.RegisterTexture(materialResources);
-        _sideTexture = Cut(_texture, 1, Height);
+        _sideTexture = Cut(_texture, 1, SolidHeight);
         _poweredTopTexture = materialResources.GetBlockTextureRect(PoweredTile);
         _poweredTorch = new DiodeTorch(materialResources.GetBlockTextureRect("comparator_torch_on"));
         _unpoweredTorch = new DiodeTorch(materialResources.GetBlockTextureRect("comparator_torch_off"));

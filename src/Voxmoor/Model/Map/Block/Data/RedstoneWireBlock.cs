@@ -92,8 +92,6 @@ public class RedstoneWireBlock : Block
         return (byte)joined;
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
         var joined = CheckNeighborBlocks(position);

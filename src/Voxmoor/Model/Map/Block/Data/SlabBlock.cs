@@ -25,16 +25,8 @@ public abstract class SlabBlock : PartlyFilledBlock
 
     public override bool IsAllowedMetadata(byte metadata) => metadata < 2 * SubBlocksCount;
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
     public override string GetName(byte metadata) =>
         BlockStepNames[metadata < BlockStepNames.Length ? metadata : 0];
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        metadata.IsFlagEnabled(UpperHalf)
-            ? [BoxInCell(position, 0, Size.Y, 0, 1, 1, 1)]
-            : [BoxInCell(position, Vector3.Zero, Size)];
 
     public override short GetSubBlockMetadata(short blockMetadata) => (short)(blockMetadata & ~UpperHalf);
 

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 
 namespace Voxmoor.Model.Map.Block.Data;
@@ -19,7 +20,7 @@ public class SnowPlateBlock : PartlyFilledBlock
 
     public override bool MetadataIsAvailable => true;
 
-    public static float GetHeight(byte metaData) => (LayersOn(metaData) + 1) * MinHeight;
+    public static float GetHeight(byte metaData) => SolidBoxes.Of(BlockFactory.SnowId, metaData)[0].Max.Y + MinHeight;
 
     public override bool IsAllowedMetadata(byte metadata) => metadata <= MaxAllowedMetadataValue;
 
@@ -38,9 +39,6 @@ public class SnowPlateBlock : PartlyFilledBlock
 
     /// <summary>The top lies within the cell.</summary>
     public override Vector3i GetAlphaCoords(CubeFace face, byte metadata) => face == CubeFace.Top ? Vector3i.Zero : face;
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, 0, 0, 1, LayersOn(metadata) * MinHeight, 1)];
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [BoxInCell(position, 0, 0, 0, 1, GetHeight(metadata), 1)];
@@ -72,7 +70,4 @@ public class SnowPlateBlock : PartlyFilledBlock
         var isAboveNeighbour = neighbour.Id == Id && cell.Metadata < blockData.Metadata;
         return (HidesFaces(neighbour) || neighbour.Id == blockData.Id) && !isLowTop && !isAboveNeighbour;
     }
-
-    /// <summary>Above the first one.</summary>
-    private static int LayersOn(byte metadata) => Math.Min(metadata, MaxAllowedMetadataValue);
 }

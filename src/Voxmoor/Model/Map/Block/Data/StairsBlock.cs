@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -43,82 +44,36 @@ public class StairsBlock : Block
     /// <summary>The slab is 0, the step 1, the quarter of an inner corner 2.</summary>
     public static Bounds GetCollisionBoundingBox(byte metadata, int x, int y, int z, int aabbPart, int isExternal, int isInternal)
     {
-        var min = GetOffset(metadata, aabbPart, isExternal, isInternal);
-        return BoxInCell(new Vector3i(x, y, z), min, min + GetSize(metadata, aabbPart, isExternal));
+        var part = StairsCorners.Part(metadata, aabbPart, isExternal, isInternal);
+        return BoxInCell(new Vector3i(x, y, z), part.Min, part.Max);
     }
 
-    public static Vector3 GetOffset(byte metadata, int aabbPart, int isExternal, int isInternal)
-    {
-        var isUpsideDown = metadata.IsFlagEnabled(UpsideDown);
-        var level = isUpsideDown ? 0 : 0.5f;
-        return aabbPart switch
-        {
-            0 => new Vector3(0, 0.5f - level, 0),
-            1 => HalfOnSide(HighSides[metadata & CodeMask], level, isExternal),
-            2 => HalfOnSide(-HighSides[metadata & CodeMask], level, isInternal),
-            _ => Vector3.Zero,
-        };
-    }
+    public static Vector3 GetOffset(byte metadata, int aabbPart, int isExternal, int isInternal) =>
+        StairsCorners.Part(metadata, aabbPart, isExternal, isInternal).Min;
 
     public static Vector3 GetSize(byte metadata, int aabbPart, int isExternal)
     {
-        if (aabbPart == 0)
-            return new Vector3(1, 0.5f, 1);
-        if (aabbPart != 1 || isExternal != 0)
-            return new Vector3(0.5f, 0.5f, 0.5f);
-        return metadata.IsFlagEnabled(AlongZ) ? new Vector3(1, 0.5f, 0.5f) : new Vector3(0.5f, 0.5f, 1);
+        var part = StairsCorners.Part(metadata, aabbPart, isExternal, 0);
+        return part.Max - part.Min;
     }
 
     /// <summary>Stairs across the axis of these: +1 when their high side lies east or south, -1 west or north, else 0.</summary>
-    public int CheckNeighborBlock(Vector3i selfPosition, Vector3i otherPosition)
-    {
-        var (self, other) = (Map.GetBlockData(selfPosition), Map.GetBlockData(otherPosition));
-        if (Map.GetBlock(other.Id) is not StairsBlock || ((self.Metadata ^ other.Metadata) & UpsideDown) != 0
-            || IsSameAxis(self.Metadata, other.Metadata))
-        {
-            return 0;
-        }
-
-        return (other.Metadata & CodeMask) switch
-        {
-            0 or 3 => 1,
-            _ => -1,
-        };
-    }
+    public int CheckNeighborBlock(Vector3i selfPosition, Vector3i otherPosition) =>
+        StairsCorners.Crossing(Map.GetBlockData(selfPosition).Metadata, CellAt(otherPosition));
 
     /// <summary>The outer corner: stairs behind the high side.</summary>
-    public int IsQuarterStairs(Vector3i blockPos, byte metadata) =>
-        CheckNeighborBlock(blockPos, blockPos + GetBackwardOffset(metadata));
+    public int IsQuarterStairs(Vector3i blockPos, byte metadata) => StairsCorners.Outer(
+        metadata, CellAt(blockPos + Vector3i.Left), CellAt(blockPos + Vector3i.Right), CellAt(blockPos + Vector3i.Back),
+        CellAt(blockPos + Vector3i.Forward));
 
     /// <summary>The inner corner: stairs before the low side, unless the run goes on sideways.</summary>
-    public int IsCornerStairs(Vector3i blockPos, byte metadata)
-    {
-        var before = blockPos + GetForwardOffset(metadata);
-        var cell = Map.GetBlockData(before);
-        if (Map.GetBlock(cell.Id) is not StairsBlock || IsSameAxis(metadata, cell.Metadata))
-            return 0;
-        var beside = Map.GetBlockData(blockPos + GetBackwardOffset(cell.Metadata));
-        if (Map.GetBlock(beside.Id) is StairsBlock && ((beside.Metadata ^ metadata) & CodeMask) == 0)
-            return 0;
-        return CheckNeighborBlock(blockPos, before);
-    }
+    public int IsCornerStairs(Vector3i blockPos, byte metadata) => StairsCorners.Inner(
+        metadata, CellAt(blockPos + Vector3i.Left), CellAt(blockPos + Vector3i.Right), CellAt(blockPos + Vector3i.Back),
+        CellAt(blockPos + Vector3i.Forward));
 
     public override bool IsAllowedMetadata(byte metadata) => metadata <= MaxAllowedMetadataValue;
 
     public override Vector3i GetAlphaCoords(CubeFace face, byte metadata) => face;
-
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata)
-    {
-        var inner = IsCornerStairs(position, metadata);
-        var outer = IsQuarterStairs(position, metadata);
-        var boxes = new Bounds[inner == 0 ? 2 : 3];
-        for (var part = 0; part < boxes.Length; part++)
-            boxes[part] = GetCollisionBoundingBox(metadata, position.X, position.Y, position.Z, part, outer, inner);
-        return boxes;
-    }
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
-        GetCollisionBoundingBoxes(position, metadata);
 
     public override CardinalDirections GetDirection(int metadata) => Directions[metadata & CodeMask];
 
@@ -182,14 +137,5 @@ public class StairsBlock : Block
         TextureScaleY = Cut(_texture, 1, 0.5f);
         _textureScaleX = Cut(_texture, 0.5f, 1);
         _textureScaleXY = Cut(_texture, 0.5f, 0.5f);
-    }
-
-    /// <summary>The corner of the half cell on a side, or of the quarter that another run leaves of it.</summary>
-    private static Vector3 HalfOnSide(Vector3i side, float level, int crossing)
-    {
-        var across = crossing > 0 ? 0.5f : 0;
-        return side.X != 0
-            ? new Vector3(side.X > 0 ? 0.5f : 0, level, crossing < 0 ? 0.5f : 0)
-            : new Vector3(across, level, side.Z > 0 ? 0.5f : 0);
     }
 }

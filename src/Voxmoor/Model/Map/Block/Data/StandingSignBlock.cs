@@ -33,8 +33,6 @@ public class StandingSignBlock : Block, ISignBlock
         && base.CanBePlaced(side, hitPosition, out interactionResult)
         && Decide(SignTexts.CanHold(Map.GetBlock(hitPosition)), out interactionResult);
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [BoxInCell(position, 0.25f, 0, 0.25f, 0.75f, 1, 0.75f)];
 

@@ -36,8 +36,6 @@ public abstract class SwitchBlock : AsymmetricBlock
         return Decide(carries || IsGlass(support), out interactionResult);
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
     {
         var isOnGlass = IsGlass(Map.GetBlock(worldPos + GetDirection(blockData.Metadata)));

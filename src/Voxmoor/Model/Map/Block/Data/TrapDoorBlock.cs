@@ -10,7 +10,6 @@ public class TrapDoorBlock : DirectionalBlock
     private const byte DirectionMask = 3;
     private const byte Open = 4;
     private const byte TopHalf = 8;
-    private const float Thickness = 0.1875f;
     private const byte BoardFaces = (1 << (int)CubeFace.Top) | (1 << (int)CubeFace.Bottom);
 
     private static readonly CardinalDirections[] Directions =
@@ -22,12 +21,12 @@ public class TrapDoorBlock : DirectionalBlock
     public TrapDoorBlock(short id, BlockMaterial material) : base(id, material)
     {
         MakeOpenShape();
-        IconLocalYScale = Thickness;
+        IconLocalYScale = SolidHeight;
     }
 
     public override int MaxAllowedMetadataValue => 47;
 
-    public override Vector3 DefaultSize => new(1, Thickness, 1);
+    public override Vector3 DefaultSize => new(1, SolidHeight, 1);
 
     public override bool IsInteractive => true;
 
@@ -69,9 +68,6 @@ public class TrapDoorBlock : DirectionalBlock
         return isLitByOwnCell ? Vector3i.Zero : face;
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        GetSelectedBoundingBoxes(position, metadata);
-
     public override CardinalDirections GetDirection(int metadata) => Directions[metadata & DirectionMask];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
@@ -84,27 +80,6 @@ public class TrapDoorBlock : DirectionalBlock
         CardinalDirections.West => 0,
         _ => 2,
     });
-
-    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
-    {
-        if (!metadata.IsFlagEnabled(Open))
-        {
-            return metadata.IsFlagEnabled(TopHalf)
-                ? [BoxInCell(position, 0, 1 - Thickness, 0, 1, 1, 1)]
-                : [BoxInCell(position, 0, 0, 0, 1, Thickness, 1)];
-        }
-
-        return
-        [
-            (metadata & DirectionMask) switch
-            {
-                0 => BoxInCell(position, 1 - Thickness, 0, 0, 1, 1, 1),
-                1 => BoxInCell(position, 0, 0, 0, 1, 1, Thickness),
-                2 => BoxInCell(position, 0, 0, 0, Thickness, 1, 1),
-                _ => BoxInCell(position, 0, 0, 1 - Thickness, 1, 1, 1),
-            },
-        ];
-    }
 
     public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
     {
@@ -156,6 +131,6 @@ public class TrapDoorBlock : DirectionalBlock
     public override void RegisterTexture(IMaterialResources materialResources)
     {
         _board = materialResources.GetBlockTextureRect(TextureName!);
-        _side = Cut(_board, Thickness, 0.1f);
+        _side = Cut(_board, SolidHeight, 0.1f);
     }
 }

@@ -42,8 +42,6 @@ public class TripwireBlock : Block
     /// <summary>Bits 4 to 7: strings and hooks to the north, south, east and west.</summary>
     public byte CheckConnectingToBlocks(Vector3i position) => CheckSides(position, IsConnectedTo);
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Vector2 GetCrashParticleFace(byte metaData) =>
         GetFace(CubeFace.Front, CardinalDirections.North, 0).Min;
 

@@ -29,8 +29,6 @@ public class TripwireHookBlock : AsymmetricBlock
         return Decide(carries, out interactionResult) && base.CanBePlaced(side, hitPosition, out interactionResult);
     }
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Vector2 GetCrashParticleFace(byte metaData) => _baseTexture.Min;
 
     public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);

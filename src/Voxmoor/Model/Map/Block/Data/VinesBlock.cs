@@ -47,8 +47,6 @@ public class VinesBlock : Block
     public bool CanPlaceOnSide(Vector3i position) =>
         Map.GetBlock(position) is { IsCube: true, Material.BlocksMovement: true };
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [.. Sheets.Where(sheet => (metadata & sheet.Bit) != 0).Select(sheet => BoxInCell(position, sheet.Min, sheet.Max))];
 

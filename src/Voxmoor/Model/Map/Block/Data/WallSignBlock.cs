@@ -37,8 +37,6 @@ public class WallSignBlock : AsymmetricBlock, ISignBlock
                 && SignTexts.CanHold(Map.GetBlock(hitPosition)),
             out interactionResult);
 
-    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
-
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [PlateOnWall(position, GetDirection(metadata), 0.25f, 0.75f)];
 
