@@ -279,6 +279,18 @@ public class GamesTests
     }
 
     [Fact]
+    public async Task WhoComesToTheQueenWithFullPocketsFindsHisSwordAtHisFeet()
+    {
+        await using var game = await StartAsync();
+        var ann = await game.LogIn();
+        await ann.JoinAsync(Survival);
+        await game.With(ann, player => player.Give(Stacks.Make(Ids.BreadId, 64 * Player.MainSlots)));
+        await ann.JoinAsync(Boss);
+        var sword = Assert.Single(await game.With(ann, player => player.Room.Life.All.Values.OfType<DroppedItem>().ToList()));
+        Assert.Equal(Ids.StoneSwordId, sword.Stack.Item.Type);
+    }
+
+    [Fact]
     public async Task TheQueenWaitsForWhoKeepsAwayFromHer()
     {
         await using var game = await StartAsync();

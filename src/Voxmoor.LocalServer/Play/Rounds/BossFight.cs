@@ -46,8 +46,9 @@ internal sealed class BossFight(Room room) : Round(room)
         var stacks = record.Inventory?.ItemStacks ?? [];
         for (var slot = 0; slot < Math.Min(Player.Slots, stacks.Count); slot++)
             player.Inventory[slot] = stacks[slot];
-        if (!stacks.Any(stack => ItemKinds.Find(stack.Item.Type)?.Use == ItemUse.Sword))
-            player.Give(Stacks.Make(Ids.StoneSwordId));
+        var sword = Stacks.Make(Ids.StoneSwordId);
+        if (!stacks.Any(stack => ItemKinds.Find(stack.Item.Type)?.Use == ItemUse.Sword) && player.Give(sword) > 0)
+            Room.Life.Drop(sword, player.Place);
     }
 
     public override void Left(Player player)
