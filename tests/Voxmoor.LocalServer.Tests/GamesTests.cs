@@ -92,6 +92,22 @@ public class GamesTests
         Assert.Equal(RoundServer.Spleef, (await ann.Expect<pMapLeftEvent>()).NextRoom.Id);
     }
 
+    [Theory]
+    [InlineData(RoundServer.HungerGames)]
+    [InlineData(RoundServer.SkyWars)]
+    public async Task WhatABeatenPlayerLeavesIsForWhoComesFirst(long id)
+    {
+        await using var game = await StartAsync();
+        var players = await game.Play(id, 3);
+        await game.With(players[0], player => player.Vitals.Hurt(Vitals.Deadly, pDamageType.Hit));
+        Assert.Null(await game.With(players[1], player =>
+        {
+            var sword = player.Room.Life.All.Values.OfType<DroppedItem>().First(item => item.Stack.Holds(Ids.WoodSwordId));
+            player.Place = sword.Place;
+            return ItemRequests.Pick(player, new pPickItemAction { EntityId = sword.Id, ChunkPosition = sword.Place.Chunk.ToMessage() });
+        }));
+    }
+
     [Fact]
     public async Task WhoComesLateReadsThatTheOthersPlay()
     {

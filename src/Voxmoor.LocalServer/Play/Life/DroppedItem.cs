@@ -20,8 +20,8 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     /// <summary>The player who lost it in his death, and the slot where it was, until he gets up.</summary>
     public (long PlayerId, int Slot)? LostFrom { get; set; }
 
-    /// <summary>Nobody else takes it, as long as its dead owner may still buy the potion.</summary>
-    public bool IsReserved => LostFrom != null && !Room.IsPro;
+    /// <summary>Nobody else takes it, as long as its dead owner may still buy the potion. Where he never gets up, it is anybody's.</summary>
+    public bool IsReserved => LostFrom != null && !Room.IsPro && Room.Games.PermitsRespawn;
 
     public override pMapEntity Describe()
     {
