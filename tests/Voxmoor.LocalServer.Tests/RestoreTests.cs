@@ -1,3 +1,6 @@
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -95,6 +98,79 @@ public class RestoreTests
 
         await using var late = await Restore(game, players[0].Id, players[0].SessionSecret);
         await late.Expect<pRestoreUserSessionFailedEvent>();
+    }
+
+    /// <summary>The floor goes from under him, and the danger zone hurts him.</summary>
+    [Theory]
+    [InlineData(RoundServer.Spleef, true)]
+    [InlineData(RoundServer.Spleef, false)]
+    [InlineData(RoundServer.TntRun, true)]
+    [InlineData(RoundServer.TntRun, false)]
+    [InlineData(RoundServer.HungerGames, true)]
+    [InlineData(RoundServer.SkyWars, true)]
+    public async Task WhoIsThereWinsAgainstWhoseLineIsCutOrWhoseGameHangs(long id, bool isCut)
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { RoundTimes = RoundServer.Quick with { ZoneStep = 1 } });
+        var players = await game.Play(id, 2);
+        var away = await game.With(players[0], player => player);
+        if (isCut)
+            await Cut(players[0], players[1]);
+        await game.With(players[1], here =>
+        {
+            away.Vitals.Hurt(Vitals.Most - 1, pDamageType.Potion);
+            Pass(seconds: 40, here, away);
+        });
+        var result = await players[1].Expect<pGameOverEvent>();
+        Assert.Equal((true, players[1].Id), (result.IsWinner, result.Winner.Id));
+    }
+
+    [Fact]
+    public async Task AShortCutCostsNoMoreThanItsSeconds()
+    {
+        await using var game = await RoundServer.StartAsync();
+        var players = await game.Play(RoundServer.TntRun, 2);
+        var (away, start) = await game.With(players[0], player => (player, player.Place));
+        await Cut(players[0], players[1]);
+        await game.With(players[1], here => Pass(seconds: 4, here, away));
+
+        await using var back = await Restore(game, players[0].Id, players[0].SessionSecret);
+        var player = (await back.Expect<pRoomDataEvent>()).Player;
+        Assert.InRange(Place.Of(player.Position).Y, start.Y - 20, start.Y - 10);
+    }
+
+    [Fact]
+    public async Task WhoseRoundEndsBeforeHisMapIsBackIsKnownByNameToo()
+    {
+        await using var game = await RoundServer.StartAsync();
+        var players = await game.Play(RoundServer.Spleef, 3);
+        await Cut(players[0], players[1]);
+        players[1].Forget();
+        await using var back = await Restore(game, players[0].Id, players[0].SessionSecret);
+        await back.Expect<pRoomDataEvent>();
+        await game.With(players[1], here => Pass(seconds: 40, here, here.Room.Players[players[0].Id]));
+
+        await back.Expect<pGameOverEvent>();
+        await back.Expect<pPlayerUpdatedEvent>(e => e.Player.User is { HasNickname: true } user && user.Id == players[1].Id);
+        var first = (await players[1].Expect<pPlayerUpdatedEvent>(e => e.Player.User.Id == players[0].Id)).Player;
+        Assert.Equal((true, 0), (first.User.HasNickname, first.Health));
+    }
+
+    private static async Task Cut(RawClient client, RawClient witness)
+    {
+        await client.DisposeAsync();
+        await witness.Expect<pPlayerRemovedEvent>(e => e.UserId == client.Id);
+    }
+
+    /// <summary>One player stays where he is, as his client tells again and again. That of the other has long been silent.</summary>
+    private static void Pass(int seconds, Player here, Player away)
+    {
+        away.MovedAt = 0;
+        var place = here.Place;
+        for (var tick = 0; tick < 20 * seconds; tick++)
+        {
+            (here.Place, here.MovedAt) = (place, Clock.Now);
+            here.Room.Tick();
+        }
     }
 
     private static async Task<RawClient> Restore(RoundServer game, long id, long secret)

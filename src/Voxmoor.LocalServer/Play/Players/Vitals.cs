@@ -62,7 +62,8 @@ internal sealed class Vitals
 
     public bool IsInBattle => InBattleTill > _player.Room.Clock.Ticks;
 
-    private bool IsMortal => _player.Room.HasVitals && !IsDead && _player.CanBeSeen;
+    /// <summary>On other maps, who is away is safe. In a round he is a body that stands still, or he would outlive those who play.</summary>
+    private bool IsMortal => _player.Room.HasVitals && !IsDead && (_player.CanBeSeen || _player.Room.Games.IsMiniGame);
 
     public void Restore(pPlayer saved)
     {

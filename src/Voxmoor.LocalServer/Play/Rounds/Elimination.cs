@@ -55,6 +55,9 @@ internal abstract class Elimination(Room room) : Round(room)
             _kills[killer] = _kills.GetValueOrDefault(killer) + 1;
         if (!Standing.Remove(player))
             return;
+        // The step or gesture by which his client would tell that it shows the map won't come any more.
+        if (!player.IsGone)
+            Room.Ready(player);
         var result = Finish(player, rank: Standing.Count + 1, isWinner: false);
         (result.DamageType, result.Attacker) = (cause.DamageType, cause.Attacker);
         // Players who are out watch from where they died. Far below the arena they would see nothing.

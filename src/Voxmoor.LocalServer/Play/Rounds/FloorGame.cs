@@ -1,5 +1,8 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
@@ -16,6 +19,12 @@ internal abstract class FloorGame(Room room) : Elimination(room)
 
     private const double StartRadius = 12;
 
+    /// <summary>In the air, a client tells ten moves a second. One that is silent for longer doesn't let its player fall.</summary>
+    private const long SilentMs = 500;
+
+    /// <summary>How fast those fall whose connection is lost or whose game hangs, in blocks a tick.</summary>
+    private readonly Dictionary<Player, double> _speeds = [];
+
     public override bool DropsItems => false;
 
     /// <summary>Clients spend one of these blocks for each jump in the air.</summary>
@@ -26,6 +35,23 @@ internal abstract class FloorGame(Room room) : Elimination(room)
     public override bool PermitsDamage(int amount) => amount >= Vitals.Deadly && base.PermitsDamage(amount);
 
     public override Place StartPlace(int number) => OnCircle(number, StartRadius);
+
+    protected override void PlayTick()
+    {
+        foreach (var player in Standing.ToList())
+        {
+            var place = player.Place;
+            if (Clock.Now - player.MovedAt < SilentMs || Under(place).Any())
+            {
+                _speeds.Remove(player);
+                continue;
+            }
+            // As fast as with a client: one that only stood still goes on from there.
+            var speed = _speeds[player] = _speeds.GetValueOrDefault(player) - Settings.Gravity;
+            player.Place = place with { Y = Math.Max(Ground.Below(Room.Chunks, place, BodySizes.Player.Width), place.Y - speed) };
+            Room.Moved(player, place, new pPlayerMoveAction { MovedAt = Clock.Now, Duration = 1000 / TicksPerSecond });
+        }
+    }
 
     protected override IEnumerable<Line> Board(Player player) =>
         [.. base.Board(player), new Line("Server/AirJumps", player.Inventory.Count(Ids.SlimeBlockId, null, 0, Player.Slots))];

@@ -23,7 +23,7 @@ internal sealed class Spleef(Room room) : FloorGame(room)
 
     protected override void PlaySecond()
     {
-        foreach (var block in Standing.Where(player => player.CanBeSeen).SelectMany(player => Under(player.Place)).Distinct().ToList())
+        foreach (var block in Standing.SelectMany(player => Under(player.Place)).Distinct().ToList())
         {
             _seconds[block] = _seconds.GetValueOrDefault(block) + 1;
             if (_seconds[block] > MeltSeconds)

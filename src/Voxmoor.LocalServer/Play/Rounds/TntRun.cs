@@ -32,11 +32,15 @@ internal sealed class TntRun(Room room) : FloorGame(room)
             Touch(player, to with { X = double.Lerp(from.X, to.X, step / steps), Z = double.Lerp(from.Z, to.Z, step / steps) });
     }
 
-    protected override void PlayTick() => Standing.ForEach(player => Touch(player, player.Place));
+    protected override void PlayTick()
+    {
+        base.PlayTick();
+        Standing.ForEach(player => Touch(player, player.Place));
+    }
 
     private void Touch(Player player, Place place)
     {
-        if (Phase != Phase.Playing || SecondsPlayed < CalmSeconds || !player.CanBeSeen || player.Vitals.IsDead)
+        if (Phase != Phase.Playing || SecondsPlayed < CalmSeconds || player.Vitals.IsDead)
             return;
         foreach (var block in Under(place).Where(_touched.Add))
             Room.After(CrumbleTicks, () => Room.Edits.Remove(block));
