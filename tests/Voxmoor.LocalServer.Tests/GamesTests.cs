@@ -108,6 +108,32 @@ public class GamesTests
         }));
     }
 
+    /// <summary>Else nobody could sprint any more after a while, and there is nothing to eat.</summary>
+    [Theory]
+    [InlineData(RoundServer.Spleef, "EPIC", false)]
+    [InlineData(RoundServer.TntRun, "EPIC", false)]
+    [InlineData(RoundServer.HungerGames, "PREPARATION", false)]
+    [InlineData(RoundServer.HungerGames, "EPIC", true)]
+    [InlineData(Survival, "CALM_SURVIVAL", true)]
+    public async Task OnlyWhereHungerHurtsDoesRunningMakeHungry(long id, string music, bool isHungry)
+    {
+        await using var game = await StartAsync(options => options with { RoundTimes = Quick with { Lonely = music == "PREPARATION" ? 600 : 0 } });
+        var ann = await game.LogIn();
+        await ann.JoinAsync(id);
+        while (await game.With(ann, player => !player.IsReady || player.Room.Games.Music != music))
+            await Task.Delay(20, TestContext.Current.CancellationToken);
+        Assert.Equal(isHungry, await game.With(ann, player =>
+        {
+            for (var second = 1; second <= 100; second++)
+            {
+                for (var step = 0; step < 10; step++)
+                    player.Vitals.Moved(player.Place with { X = player.Place.X - 0.6 }, new pPlayerMoveAction { Type = pMovementType.Sprinting });
+                player.Vitals.Tick(20 * second);
+            }
+            return player.Vitals.Food < Vitals.Most;
+        }));
+    }
+
     [Fact]
     public async Task WhoComesLateReadsThatTheOthersPlay()
     {

@@ -224,6 +224,9 @@ internal sealed class Vitals
 
     private void Digest(int tick)
     {
+        // Where hunger can't hurt, there may be nothing to eat either.
+        if (!_player.Room.Games.PermitsDamage(1))
+            _exhaustion = 0;
         if (_exhaustion >= 4)
         {
             _exhaustion -= 4;
