@@ -155,6 +155,25 @@ public class RestoreTests
         Assert.Equal((true, 0), (first.User.HasNickname, first.Health));
     }
 
+    /// <summary>The key of the taunt in his hand would do nothing.</summary>
+    [Fact]
+    public async Task AHiderComesBackWithAnEmptyHand()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { RoundTimes = RoundServer.Quick with { Lonely = 0, Hiding = 2 } });
+        var hider = (await game.Play(RoundServer.HideAndSeek, 1))[0];
+        await hider.Send(new pHandAction { ItemSlot = 2 });
+        await hider.Expect<pTextMessageEvent>(e => e.Body.Any(line => line.StartsWith("Time left")));
+
+        await using var back = await Restore(game, hider.Id, hider.SessionSecret);
+        var secret = (await back.Expect<pRestoreUserSessionSucceededEvent>()).SessionSecret;
+        Assert.Equal(0, (await back.Expect<pRoomDataEvent>()).Player.HandSlot);
+        await back.Send(new pHandAction { ItemSlot = 3 });
+        await back.Expect<pTextMessageEvent>(e => e.Sound == "hs_taunt_2");
+
+        await using var again = await Restore(game, hider.Id, secret);
+        Assert.Equal(0, (await again.Expect<pRoomDataEvent>()).Player.HandSlot);
+    }
+
     private static async Task Cut(RawClient client, RawClient witness)
     {
         await client.DisposeAsync();

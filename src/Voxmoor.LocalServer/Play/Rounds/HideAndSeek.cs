@@ -75,7 +75,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             _secondsLeft = Math.Max(1, _secondsLeft - TauntSeconds);
         else
             player.Inform(new Line("Server/NextTauntIn", hider.SecondsToTaunt));
-        player.Send(new pChooseInventoryItemEvent());
+        EmptyHand(player);
     }
 
     public override void Died(Player player, pEntityDamagedEvent cause, Player? killer)
@@ -141,6 +141,13 @@ internal sealed class HideAndSeek(Room room) : Round(room)
 
     private Hider? HiderOf(Player player) => _hiders.Find(hider => hider.Player == player);
 
+    /// <summary>A client that has just come back reads from the slot what he holds, and tells no choice that changes nothing.</summary>
+    private static void EmptyHand(Player player)
+    {
+        player.HandSlot = 0;
+        player.Send(new pChooseInventoryItemEvent());
+    }
+
     private void MakeSeeker(Player player)
     {
         Equip(player, Stacks.Make(Ids.IronSwordId));
@@ -164,7 +171,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             }
             Equip(player, [Stacks.Empty(), .. Hider.TauntItems.Select(item => Stacks.Make(item))]);
             hider.Wear();
-            player.Send(new pChooseInventoryItemEvent());
+            EmptyHand(player);
             player.Alert(IsPractice ? new Line("Server/NobodySeeks", TauntSeconds)
                 : new Line("Server/SeekersCome", TauntSeconds), "game_started");
         }
