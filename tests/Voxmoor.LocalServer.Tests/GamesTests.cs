@@ -347,6 +347,37 @@ public class GamesTests
         }));
     }
 
+    /// <summary>Nobody sells them, and nobody fights her twice.</summary>
+    [Fact]
+    public async Task EachWhoBeatTheQueenGetsHerSwordAndHelmet()
+    {
+        await using var game = await StartAsync();
+        var players = await game.Play(Boss, 3);
+        var (far, dead, full) = (await OnServer(0), await OnServer(1), await OnServer(2));
+        var left = await game.With(players[0], _ =>
+        {
+            far.Place = far.Place with { X = far.Place.X + 30 };
+            dead.Vitals.Hurt(Vitals.Deadly, pDamageType.Hit);
+            for (var slot = 0; slot < Player.MainSlots; slot++)
+                full.Inventory[slot] = Stacks.Make(Ids.DirtId, 64);
+            var room = far.Room;
+            room.Life.Mobs.Single().Hurt(1000, pDamageType.Hit, full);
+            for (var tick = 0; tick < 40; tick++)
+                room.Tick();
+            full.Inventory[0] = full.Inventory[1] = Stacks.Empty();
+            far.Place = full.Place;
+            return room.Life.All.Values.OfType<DroppedItem>().Where(item => item.Stack.Item.Type is Ids.BeeQueenSwordId or Ids.BeeQueenHelmetId)
+                .Select(item => new pPickItemAction { EntityId = item.Id, ChunkPosition = item.Place.Chunk.ToMessage() })
+                .Select(pick => (Thief: ItemRequests.Pick(far, pick), Owner: ItemRequests.Pick(full, pick))).ToList();
+        });
+        Assert.Equal(Enumerable.Repeat(((ActionError?)ActionError.PermissionDenied, (ActionError?)null), 2), left);
+        Assert.All([far, dead, full], player => Assert.Equal((1, 1), (Count(player, Ids.BeeQueenSwordId), Count(player, Ids.BeeQueenHelmetId))));
+
+        Task<Player> OnServer(int number) => game.With(players[number], player => player);
+
+        static int Count(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots);
+    }
+
     [Fact]
     public async Task WhatIsWonFromTheQueenIsPartOfTheNextSaveAndSoIsTheTimePlayed()
     {

@@ -85,7 +85,7 @@ internal static class ItemRequests
         var being = player.Room.Life.Find<Being>(request.EntityId, request.ChunkPosition);
         if (being is not (DroppedItem or Projectile { IsPickable: true }))
             return ActionError.EntityNotFound;
-        if (being is DroppedItem { IsReserved: true })
+        if (being is DroppedItem { IsReserved: true, LostFrom: var owner } && owner?.PlayerId != player.Id)
             return ActionError.PermissionDenied;
         if (being.Place.DistanceTo(player.Place) > PickReach)
             return ActionError.HitDistanceExceeded;

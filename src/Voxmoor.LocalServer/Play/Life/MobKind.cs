@@ -106,7 +106,6 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Phantom, 20, 2.6, Temper.Wild, 3, (PhantomMembraneId, 0, 1)) { IsUndead = true, Flies = true, FlightHeight = 8, Rest = (0, 5) },
         new(Mule, 20, 1.7, Temper.Shy, 0, (LeatherId, 0, 2)) { Food = Diets.Equine, Treat = AppleId, Rears = true },
         new(MagicFlower, 30, 0, Temper.Shy, 0),
-        new(BeeQueen, 200, 1.9, Temper.Wild, 6, (HoneycombItemId, 4, 8), (BeeQueenSwordId, 1, 1), (BeeQueenHelmetId, 1, 1))
-            { IsArthropod = true },
+        new(BeeQueen, 200, 1.9, Temper.Wild, 6, (HoneycombItemId, 4, 8)) { IsArthropod = true },
     }.ToDictionary(kind => kind.Type);
 }

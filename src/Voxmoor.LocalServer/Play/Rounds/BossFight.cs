@@ -24,6 +24,9 @@ internal sealed class BossFight(Room room) : Round(room)
 
     private const double WoundedShare = 0.8, FlowerDistance = 9, HealedPerSecond = 2;
 
+    /// <summary>Nobody sells them, and who has won them can't fight for them again.</summary>
+    private static readonly int[] Prizes = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId];
+
     private Mob _queen = null!;
 
     public override string Music => Phase == Phase.Playing ? "BEE_QUEEN_EPIC" : base.Music;
@@ -129,6 +132,13 @@ internal sealed class BossFight(Room room) : Round(room)
         {
             Settle(player, isWinner: true);
             Progress.DefeatedBoss(player);
+            foreach (var prize in Prizes.Select(item => Stacks.Make(item)))
+            {
+                // Else it lies at his feet until he has room, and nobody else takes it.
+                if (player.Give(prize) > 0)
+                    Room.Life.Add(new DroppedItem(Room, player.Place, prize) { LostFrom = (player.Id, 0) });
+            }
+            player.SendInventory();
         }
     }
 }
