@@ -51,6 +51,32 @@ public class NatureTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         return 0;
     });
 
+    /// <summary>Nine springs on a plain with holes, where somebody digs, builds and pours within the reach of their search for a drop.</summary>
+    [Fact]
+    public async Task WhatHasRunStaysAsItIsWhenTheLandIsLoadedAgain() => await fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var dice = new Random(2);
+        var holes = Enumerable.Range(0, 120).Select(_ => (dice.Next(96), dice.Next(96))).ToHashSet();
+        var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, z) => holes.Contains((x, z)) ? 59 : 60);
+        var springs = Enumerable.Range(0, 9).Select(i => new BlockPos(20 + (i / 3 * 28), 61, 20 + (i % 3 * 28))).ToList();
+        springs.ForEach(spring => land.Room.Edits.Set(spring, dice.Next(3) == 0 ? Ids.LavaId : Ids.WaterId));
+        land.Rest();
+        for (var step = 0; step < 6; step++)
+        {
+            foreach (var spring in springs)
+            {
+                var at = spring + (dice.Next(-7, 8), -dice.Next(2), dice.Next(-7, 8));
+                land.Room.Edits.Set(at, dice.Next(8) switch { 0 => Ids.StillWaterId, 1 => Ids.LavaId, < 4 => Ids.StoneId, _ => 0 });
+            }
+            land.Rest();
+        }
+        var again = land.LoadedAgain();
+        again.Rest();
+        Assert.Equal(land.Columns.SelectMany(column => column.Ids), again.Columns.SelectMany(column => column.Ids));
+        Assert.Equal(land.Columns.SelectMany(column => column.Data), again.Columns.SelectMany(column => column.Data));
+        return 0;
+    });
+
     [Fact]
     public async Task FireGoesWithItsGroundOrWithTheWallThatItClingsTo() => await fixture.Server.Realm.Loop.Ask(() =>
     {

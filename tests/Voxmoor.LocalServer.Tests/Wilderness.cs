@@ -16,6 +16,17 @@ internal sealed class Wilderness
         Columns = [.. from x in Enumerable.Range(0, Size) from z in Enumerable.Range(0, Size) select Room.Chunks.ColumnAt(new ChunkPos(x, z))];
     }
 
+    /// <summary>The same land as another server loads it.</summary>
+    public Wilderness LoadedAgain()
+    {
+        var again = new Wilderness(Room.Realm, Room.Id, (_, _) => 0);
+        foreach (var column in Columns)
+            again.Room.Chunks.Replace(column);
+        foreach (var column in Columns)
+            again.Room.Edits.Wake(column.Position);
+        return again;
+    }
+
     public Room Room { get; }
 
     public IReadOnlyList<Column> Columns { get; }

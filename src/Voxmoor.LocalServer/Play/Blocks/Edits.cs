@@ -49,13 +49,13 @@ internal sealed class Edits(Room room)
 
     private void Write(BlockPos at, int id, int data, long userId)
     {
-        var before = room.Chunks[at].Id;
+        var before = room.Chunks[at];
         room.Chunks.Set(at, id, data);
         Tell(at, userId);
         if (userId != 0)
             room.FreeLand?.Changed(at.Chunk);
-        room.Nature.Disturb(at);
-        room.Circuits.Disturb(at, before, userId);
+        room.Nature.Disturb(at, before);
+        room.Circuits.Disturb(at, before.Id, userId);
         room.Switches.Wake(at);
     }
 

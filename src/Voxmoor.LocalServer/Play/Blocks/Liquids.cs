@@ -69,6 +69,32 @@ internal sealed class Liquids(Room room)
         return best > Thinnest ? -1 : best;
     }
 
+    /// <summary>The liquids near a changed cell that may look for a drop through it, or find one there.</summary>
+    public IEnumerable<BlockPos> Concerned(BlockPos changed, (int Id, int Data) before)
+    {
+        var now = room.Chunks[changed];
+        bool concernsWater = RoleOf(now, true) != RoleOf(before, true), concernsLava = RoleOf(now, false) != RoleOf(before, false);
+        if (!concernsWater && !concernsLava)
+            yield break;
+        for (var dx = -Reach; dx <= Reach; dx++)
+        {
+            var rest = Reach - Math.Abs(dx);
+            for (var dz = -rest; dz <= rest; dz++)
+            {
+                var at = changed + (dx, 0, dz);
+                if (room.Chunks.Peek(at.Chunk) is not { } column)
+                    continue;
+                // To those one level higher it was the floor.
+                for (; at.Y <= changed.Y + 1 && at.Y < Column.Height; at = at.Up)
+                {
+                    int id = column.Ids[at.Index];
+                    if (Cells.IsWater(id) ? concernsWater : concernsLava && Cells.IsLava(id))
+                        yield return at;
+                }
+            }
+        }
+    }
+
     /// <summary>The sides, as bits, on the shortest ways to a drop that the liquid can still reach; all four when there is none.</summary>
     private int Ways(BlockPos at, int level, bool isWater)
     {
@@ -134,11 +160,11 @@ internal sealed class Liquids(Room room)
     }
 
     /// <summary>Whether the liquid could run through the cell, or does.</summary>
-    private bool CanPass(BlockPos from, BlockPos to, bool isWater)
-    {
-        var (id, data) = room.Chunks[to];
-        return (IsSame(id, isWater) ? data != 0 : !IsFirm(id) && !IsOther(id, isWater)) && IsOpenLand(from, to);
-    }
+    private bool CanPass(BlockPos from, BlockPos to, bool isWater) => RoleOf(room.Chunks[to], isWater).IsWay && IsOpenLand(from, to);
+
+    /// <summary>What a cell is to a liquid that looks for a drop.</summary>
+    private static (bool IsFloor, bool IsWay) RoleOf((int Id, int Data) cell, bool isWater) =>
+        IsFirm(cell.Id) ? (true, false) : (false, IsSame(cell.Id, isWater) ? cell.Data != 0 : !IsOther(cell.Id, isWater));
 
     private bool IsOpenLand(BlockPos from, BlockPos to) =>
         (from.Chunk == to.Chunk || room.Chunks.Peek(to.Chunk) != null) && room.MayReach(from.Chunk, to.Chunk);

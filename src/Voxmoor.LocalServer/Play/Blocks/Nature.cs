@@ -19,13 +19,15 @@ internal sealed class Nature(Room room)
     private readonly HashSet<BlockPos> _queued = [];
     private readonly Liquids _liquids = new(room);
 
-    /// <summary>A cell has changed: whatever rests on it or flows beside it must look around.</summary>
-    public void Disturb(BlockPos at)
+    /// <summary>A cell has changed: whatever rests on it, flows beside it or could flow there must look around.</summary>
+    public void Disturb(BlockPos at, (int Id, int Data) before)
     {
         MatchGrassToSnow(at.Down);
         Wake(at);
         foreach (var side in BlockPos.Sides)
             Wake(at + side);
+        foreach (var liquid in _liquids.Concerned(at, before))
+            Wake(liquid);
     }
 
     /// <summary>Grass under snow has white sides.</summary>
