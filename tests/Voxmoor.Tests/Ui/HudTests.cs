@@ -6,12 +6,14 @@ using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.MicsStats;
 using Voxmoor.Controller.Game.HUD.Nickname;
 using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.StatusEffects;
 using Voxmoor.Module.BossHealthBar.Model;
 using Voxmoor.Protocol;
+using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Tools;
 using Voxmoor.Templates;
@@ -114,14 +116,23 @@ public sealed class HudTests : InterfaceTest
     }
 
     [Fact]
-    public void TheWaitForAPaidRespawnTellsItsSeconds()
+    public void TheWaitForAPaidRespawnTellsItsSecondsAndEndsWithTheConnection()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         Container.Bind<ISpinner>().To<Spinner>();
         Container.BindSelfAndInterfaces<SpinnerView>().Single();
-        Container.Instantiate<SpinnerController>().ShowCountdown(30);
+        var spinner = Container.Instantiate<SpinnerController>();
+        spinner.ShowCountdown(30);
         Frame();
         Assert.Contains(Root.SceneObject.GetComponentsInChildren<Label>(), static label => label.Text.Any(char.IsAsciiDigit));
+
+        var interruptions = 0;
+        spinner.CountdownInterrupted += () => interruptions++;
+        // A lost connection closes all windows before it tells of itself.
+        spinner.CloseView();
+        spinner.Show(WaitingType.Connecting, 0, SpinnerPriority.None);
+        spinner.Show(WaitingType.Restoration, 0, SpinnerPriority.None);
+        Assert.Equal(1, interruptions);
     }
 
     [Theory]

@@ -106,8 +106,9 @@ public partial class SurvivalGameProcessController
             }
 
             var interrupted = new TaskCompletionSource();
-            Services.SpinnerController.CountdownInterrupted += Interrupt;
+            // It interrupts the countdown before it, and not itself.
             Services.SpinnerController.ShowCountdown(PaidRespawnSeconds);
+            Services.SpinnerController.CountdownInterrupted += Interrupt;
             var end = Task.Delay(TimeSpan.FromSeconds(PaidRespawnSeconds));
             var first = await Task.WhenAny(interrupted.Task, end);
             Services.SpinnerController.CountdownInterrupted -= Interrupt;

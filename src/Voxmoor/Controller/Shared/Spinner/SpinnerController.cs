@@ -36,7 +36,8 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
     {
         if (!Waits.TryGetValue(waitingType, out var wait))
             throw new ArgumentOutOfRangeException(nameof(waitingType), waitingType, null);
-        if (_waitingType == WaitingType.RespawningWithCountdown && IsShown)
+        // Also when the sign was closed before: a lost connection closes all windows first.
+        if (_waitingType == WaitingType.RespawningWithCountdown)
             CountdownInterrupted?.Invoke();
         // Closed before it changes between full screen and window: the view stack uncovers what lies below by the kind that it has
         // when it closes.
