@@ -126,6 +126,12 @@ public sealed class PlacingTests : IDisposable
             _game.Until(AreFull, "what they held");
         }
 
+        // Some servers leave out the item that isn't there.
+        var pot = _game.OnServer(player => player.Room.Containers.At(OnServer(holders[1]))!.ToMessage());
+        pot.Inventory.ItemStacks[0] = new pItemStack();
+        _game.OnServer(player => player.Send(new pBlockEntityUpdatedEvent { Entity = pot }));
+        _game.Until(() => shown.FlowerPotsContent[_feet + holders[1]].IsEmpty, "the empty pot");
+
         bool AreFull() => shown.SignBlockText.ContainsKey(_feet + holders[0]) && shown.FlowerPotsContent.ContainsKey(_feet + holders[1])
             && shown.CauldronsInfos.ContainsKey(_feet + holders[2]);
     }

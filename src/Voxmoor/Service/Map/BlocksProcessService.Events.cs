@@ -113,8 +113,8 @@ public partial class BlocksProcessService
             case pBlockEntityType.Sign:
                 _chunkletsController.UpdateSignBlock(blockEntity);
                 break;
-            case pBlockEntityType.FlowerPot when blockEntity.Inventory?.ItemStacks.FirstOrDefault() is { Item: { } item } stack
-                    && (item.Type == 0 || FlowerPotBlock.CanContainBlock(item.Type, item.Metadata)):
+            case pBlockEntityType.FlowerPot when blockEntity.Inventory?.ItemStacks.FirstOrDefault() is { } stack
+                    && (stack.Item is null or { Type: 0 } || FlowerPotBlock.CanContainBlock(stack.Item.Type, stack.Item.Metadata)):
                 _chunkletsController.SetFlowerPotContent(stack, position);
                 SetDirty(position, DirtyStatus.Dirty);
                 break;
