@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Environment;
 using Voxmoor.Signals.Achievements.Navigation;
@@ -68,6 +69,9 @@ public sealed class PlayersMapsTests
         game.Robot.Click("Cave");
         game.UntilOnMap();
         var light = game.Get<ISunLightService>();
+        // A record that isn't whole changes only what it names.
+        game.OnServer(player => player.Send(new pRoomDataEvent { Room = new pRoom { Id = cave, Name = "Den" } }));
+        game.Until(() => game.Get<IAccount>().Room?.Name == "Den", "the new name");
         Assert.Equal(pPartOfDay.Night, light.PartOfDay);
         game.Meanwhile(() => owner.Send(new pEditRoomAction { Room = new pRoom { Id = cave } }));
         game.Until(() => light is { PartOfDay: null, LightOffset: 0 }, "the day");

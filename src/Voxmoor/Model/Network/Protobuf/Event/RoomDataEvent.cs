@@ -24,7 +24,7 @@ public sealed class RoomDataEvent(pRoomDataEvent payload) : ProtoEvent<pRoomData
     public pWeatherState WeatherState => Event.Weather;
 
     /// <summary>A whole record that has none ends the one before.</summary>
-    public bool IsPartOfDaySpecified => Event.Room is { HasFixedPartOfDay: true } or { HasId: true };
+    public bool IsPartOfDaySpecified => Event.Room is { HasFixedPartOfDay: true } or { HasGameMode: true };
     public pPartOfDay? PartOfDay => Event.Room is { HasFixedPartOfDay: true } room ? room.FixedPartOfDay : null;
 
     protected override IReadOnlyCollection<string> SkipFields => Skipped;
