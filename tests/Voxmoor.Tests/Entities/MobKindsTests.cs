@@ -84,7 +84,7 @@ public class MobKindsTests
         Assert.Equal(EntityInteractionType.Ride, Offer(horse, Ids.SaddleId));
         Assert.Equal(EntityInteractionType.Follow, Offer(horse, Ids.LeadItemId));
         horse.FollowOwner = true;
-        Assert.Equal(EntityInteractionType.Stay, Offer(horse, Ids.LeadItemId));
+        Assert.Equal(EntityInteractionType.Stand, Offer(horse, Ids.LeadItemId));
 
         horse.UpdateInventory(HorseMob.ArmorSlotIndex, Stack(Ids.IronHorseArmorId));
         Assert.Equal(EntityInteractionType.Ride, Offer(horse, Ids.IronHorseArmorId));

@@ -31,8 +31,7 @@ public abstract partial class GameProcessController
         {
             case EntityInteractionType.None:
                 break;
-            case EntityInteractionType.Stand or EntityInteractionType.Sit or EntityInteractionType.Patrol
-                or EntityInteractionType.Follow or EntityInteractionType.Stay:
+            case EntityInteractionType.Stand or EntityInteractionType.Sit or EntityInteractionType.Patrol or EntityInteractionType.Follow:
                 if (entity is ITamableMobEntity tamable)
                     Log.Info(() => $"Send EntityCommandAction: tamableMob.Id: {id}, mobType: {tamable.GetType().Name} TamingState: {tamable.TamingState}");
                 Actions.EntityCommandAction(id, chunk, pEntityCommand.ChangeTask);

@@ -23,5 +23,4 @@ public enum EntityInteractionType
     AttachChest = 17,
     Board = 18,
     Name = 19,
-    Stay = 20,
 }

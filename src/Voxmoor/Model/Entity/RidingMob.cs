@@ -52,7 +52,7 @@ public abstract class RidingMob(IMap map) : TamableMobEntity(map), IRidingMob
                 case BlockFactory.NameTagId:
                     return EntityInteractionType.Name;
                 case BlockFactory.LeadItemId:
-                    return FollowOwner ? EntityInteractionType.Stay : EntityInteractionType.Follow;
+                    return FollowOwner ? EntityInteractionType.Stand : EntityInteractionType.Follow;
                 case BlockFactory.SaddleId when !Saddled:
                     return EntityInteractionType.Saddle;
             }
