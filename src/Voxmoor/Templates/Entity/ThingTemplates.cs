@@ -14,7 +14,7 @@ internal static partial class MobTemplates
         Name = "Hover",
         When = _ => true,
         Clip = new AnimationClip("Hover", 4, ClipWrap.Loop)
-            .Move("", phase => new Vector3(0, 0.22f + MathF.Sin(phase * MathF.Tau * 2) * 0.05f, 0)).Turn("", phase => new Vector3(0, phase * 360, 0)),
+            .Move("", phase => new Vector3(0, 0.29f + MathF.Sin(phase * MathF.Tau * 2) * 0.05f, 0)).Turn("", phase => new Vector3(0, phase * 360, 0)),
     });
 
     private static readonly AnimatorController Hop = new AnimatorController().Layer("Base", new AnimatorState

@@ -23,8 +23,6 @@ public class ItemArrow(short id, ToolMaterial toolMaterial) : ItemTool(id, toolM
 
     public override int SubItemsCount => Info.Count;
 
-    public override Vector3 DroppableItemScale => new(0.3f, 0.3f, 0.3f);
-
     public override Vector3 DroppableItemCorrectionRotate => new(-60, -30, -90);
 
     public override Vector3 HandViewItemCorrectionPosition => new(0, 0.5f, 0);
