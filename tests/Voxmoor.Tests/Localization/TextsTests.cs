@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using GameEngine.Localization;
+using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
 using Voxmoor.Enums;
 using Voxmoor.Enums.OwnedRooms;
@@ -210,7 +211,9 @@ public sealed class TextsTests
         yield return ("OwnedRooms", Enum.GetNames<DifficultyType>().Concat(Enum.GetNames<FixedPartOfDay>())
             .Concat(["PVP_ENABLED", "FRIENDLY_FIRE", "PVP_DISABLED", "MOBS_ENABLED", "PASSIVE_ONLY", "MOBS_DISABLED"]));
         yield return ("Recipes", SmeltingRecipes.All.Select(recipe => $"FurnaceRecipe_{recipe.Result.ItemId}"));
-        var made = CraftingRecipes.All.Select(recipe => ItemStack.Of(new pItemStack { Item = new pItem { Type = recipe.Result.ItemId }, Size = 1 })).ToArray();
+        // The local server has no recipe for a compass, but others may.
+        var made = CraftingRecipes.All.Select(static recipe => recipe.Result.ItemId).Append(Ids.CompassId)
+            .Select(static id => ItemStack.Of(new pItemStack { Item = new pItem { Type = id }, Size = 1 })).ToArray();
         yield return ("Recipes", made.Select(CraftRecipeFactory.KeyOf));
         yield return ("Recipes", made.CountBy(stack => stack.Item.ItemGroup).Where(group => group.Value > 1).Select(group => $"{group.Key}"));
     }
