@@ -9,7 +9,8 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
-/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, o the player and m the creature.
+/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, h a gap one and a half
+/// blocks high, o the player and m the creature. In pens f is a fence, b a bale of hay, B two of them, s deep snow and w a flood.
 /// They act within one turn of the game's thread, so that no machine is too slow for them.
 /// </summary>
 public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixture>
@@ -176,6 +177,91 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         Assert.Empty(harm);
     }
 
+    [Theory]
+    [InlineData("without corner posts", "..........", "..ffff....", ".f....f...", ".f....f...", ".f..m.f...", ".f....f...", "..ffff....", "..........")]
+    [InlineData("a step from bales", "..........", ".fffffff..", ".f.....f..", ".f.bbb.f..", ".f.bmb.f..", ".f.bbb.f..", ".f.....f..", ".fffffff..", "..........")]
+    [InlineData("below a pile", "..........", ".fffffff..", ".f.....f..", ".f.BBB.f..", ".f.BBm.f..", ".f.BBB.f..", ".f.....f..", ".fffffff..", "..........")]
+    [InlineData("in deep snow", "..........", ".ffffff...", ".fssssf...", ".fs..sf...", ".fs.msf...", ".fssssf...", ".ffffff...", "..........")]
+    [InlineData("under water", "..........", ".ffffff...", ".fwwwwf...", ".fwwwwf...", ".fwwmwf...", ".fwwwwf...", ".ffffff...", "..........")]
+    public async Task AFenceHoldsAnimals(string where, params string[] rows)
+    {
+        var (client, player) = await fixture.Enter($"farmer {where}");
+        await using var _ = client;
+        var strays = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            var first = rows[1].IndexOf('f') == 1 ? rows[1] : rows[2];
+            player.Place = player.Place with { Y = 0 };
+            var kinds = new[] { pMapEntityType.Pig, pMapEntityType.Cow, pMapEntityType.Chicken, pMapEntityType.Rabbit };
+            return kinds.SelectMany(type => new[] { false, true }, (type, isBaby) =>
+            {
+                var start = On(corner, rows, 'm') with { Y = Floor + 3 };
+                var mob = new Mob(player.Room, MobKind.All[type], start with { Y = Ground.Below(player.Room.Chunks, start) }, isBaby);
+                for (var tick = 0; tick < 20 * 60 * 10; tick++)
+                {
+                    mob.Tick(tick);
+                    if (tick % 600 == 0)
+                        mob.Hurt(0, pDamageType.Hit, player);
+                }
+                double x = mob.Place.X - corner.X, z = mob.Place.Z - corner.Z;
+                return x > 1 && x < first.LastIndexOf('f') + 1 && z > 1 && z < rows.Length - 1 ? null : $"{type} at {x:0.0}, {z:0.0}";
+            }).OfType<string>().ToList();
+        });
+        Assert.Empty(strays);
+    }
+
+    [Fact]
+    public async Task RoundWhomSomethingClosesComesOutWithinHisPen()
+    {
+        string[] rows = ["........", ".fffff..", ".f...f..", ".f...f..", ".f...f..", ".fffff..", "........"];
+        var shut = new (int Id, int Data, int Height)[]
+        {
+            (Ids.FenceGateId, 0, 1), (Ids.FenceGateId, 1, 1), (Ids.FenceId, 0, 1), (Ids.WoodDoorId, 0, 2), (Ids.SandId, 0, 1), (Ids.StoneId, 0, 3), (Ids.GlassPaneId, 0, 2),
+        };
+        var (client, player) = await fixture.Enter("gatekeeper");
+        await using var _ = client;
+        var stuck = await fixture.Server.Realm.Loop.Ask(() => shut.SelectMany(
+            _ => new[] { pMapEntityType.Pig, pMapEntityType.Horse, pMapEntityType.Sheep, pMapEntityType.Chicken },
+            (block, type) =>
+            {
+                var corner = Draw(player.Room, rows);
+                // In the corner of the pen, so that two of its sides are fences.
+                var mob = new Mob(player.Room, MobKind.All[type], Place.On(corner + (2, 0, 2)));
+                mob.Tick(0);
+                var cell = mob.Place.Block;
+                for (var y = 0; y < block.Height; y++)
+                    player.Room.Chunks.Set(cell + (0, y, 0), block.Id, block.Data | (block.Id == Ids.WoodDoorId ? 8 * y : 0));
+                for (var tick = 0; tick < 100; tick++)
+                    mob.Tick(tick);
+                double x = mob.Place.X - corner.X, z = mob.Place.Z - corner.Z;
+                var isFree = Ground.HasRoom(player.Room.Chunks, mob.Place, new BodySize((float)mob.Headroom, 0.4f));
+                return isFree && Math.Min(x, z) > 1.5 && Math.Max(x, z) < 5.5 ? null : $"{type} in {block.Id} at {x:0.0}, {z:0.0}";
+            }).OfType<string>().ToList());
+        Assert.Empty(stuck);
+    }
+
+    [Theory]
+    [InlineData(pMapEntityType.Zombie, false)]
+    [InlineData(pMapEntityType.Witch, false)]
+    [InlineData(pMapEntityType.Silverfish, true)]
+    public async Task NobodyPassesAGapThatIsTooLowForHim(pMapEntityType type, bool passes)
+    {
+        string[] rows = ["####h####", "o...h...m", "####h####"];
+        var (client, player) = await fixture.Enter($"{type}'s prey");
+        await using var _ = client;
+        var nearest = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            (player.Place, player.SparedTill) = (On(corner, rows, 'o'), 0);
+            var mob = new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'));
+            mob.Hurt(1, pDamageType.Hit, player);
+            for (var tick = 0; tick < 20 * 20; tick++)
+                mob.Tick(tick);
+            return mob.Place.X - corner.X;
+        });
+        Assert.Equal(passes, nearest < 4);
+    }
+
     [Fact]
     public async Task AFallHurtsByItsBlocks()
     {
@@ -282,7 +368,12 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                         ('~', < 0) => (Ids.StillWaterId, 0),
                         ('L', -1) => (Ids.StillLavaId, 0),
                         (not ' ' and not '=', < 0) or ('#', _) => (Ids.StoneId, 0),
-                        ('=', 0) or ('n', 2) => (Ids.StoneId, 0),
+                        ('=', 0) or ('n' or 'h', 2) => (Ids.StoneId, 0),
+                        ('h', 0) => (Ids.SlabId, 0),
+                        ('f', 0) => (Ids.FenceId, 0),
+                        ('b' or 'B', 0) or ('B', 1) => (Ids.HayBale, 0),
+                        ('s', 0) => (Ids.SnowId, 3),
+                        ('w', 0) => (Ids.StillWaterId, 0),
                         // Open, it stands beside the gap: in a wall from west to east on another side than in one from north to south.
                         ('D', 0 or 1) => (Ids.WoodDoorId, 4 | (rows[z][x - 1] == '#' ? 1 : 0) | (8 * y)),
                         _ => (Ids.AirId, 0),

@@ -64,17 +64,19 @@ internal static class Ground
 
         Place Slide(Place at, double x, double z)
         {
-            while (Math.Abs(x + z) > Hair)
+            var share = 0.0;
+            for (var step = at; Math.Abs(x + z) > Hair; (x, z) = (x * (1 - share), z * (1 - share)))
             {
-                var (share, top, hurdle) = Gap(chunks, Box.Of(at, body), x, z);
-                at = at with { X = at.X + (x * share), Z = at.Z + (z * share) };
-                if (share == 1)
-                    return at;
-                var foot = flies ? at.Y : Below(chunks, at, body.Width, floats: true);
-                if (hurdle > foot + climb || !HasRoom(chunks, at, body with { Height = body.Height + (float)(top - at.Y) }))
-                    return at;
-                at = at with { Y = top };
-                (x, z) = (x * (1 - share), z * (1 - share));
+                (share, var top, var hurdle) = Gap(chunks, Box.Of(step, body), x, z);
+                if (share > 0)
+                    at = step with { X = step.X + (x * share), Z = step.Z + (z * share) };
+                // It climbs from where its middle stands, and not from a ledge that only its side still touches.
+                if (share == 1 || hurdle > (flies ? at.Y : Below(chunks, at, floats: true)) + climb
+                    || !HasRoom(chunks, at, body with { Height = body.Height + (float)(top - at.Y) }))
+                {
+                    break;
+                }
+                step = at with { Y = top };
             }
             return at;
         }

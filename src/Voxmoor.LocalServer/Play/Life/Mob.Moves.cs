@@ -103,21 +103,28 @@ internal sealed partial class Mob
         // Its edge may still have hold where its middle is over an abyss.
         var middle = to with { Y = Ground.Below(Room.Chunks, to, floats: true) };
         to = to with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, to, _width)) };
+        // From a ledge near by, its side would come down on the fence.
+        if (IsBetweenPosts(here, to) || (to.Y < here.Y && to.Y > middle.Y + Ground.Jump))
+            return null;
         return isPushed || Dares(here, middle) || (Hangs(here) && Dares(here, to)) ? to : null;
     }
 
     /// <summary>A push has left its middle where it wouldn't go by itself. It comes back as long as its edge has hold.</summary>
     private bool Hangs(Place here) => !Dares(here, here with { Y = Ground.Below(Room.Chunks, here, floats: true) });
 
-    /// <summary>
-    /// Whether it goes there by itself: down into no depth, into no water that it couldn't leave again, into no fire, and not between
-    /// the posts of a fence. Many a pen has no posts in its corners, and small animals would slip out.
-    /// </summary>
+    /// <summary>Whether it goes there by itself: down into no depth, into no water that it couldn't leave again, and into no fire.</summary>
     private bool Dares(Place here, Place next) =>
         here.Y + _fallen - next.Y <= (IsInWater(next) ? Ground.Jump : SafeDrop)
-        && (next.Block == here.Block || !Cells.IsFence(Room.Chunks[next.Block].Id))
         && (IsHot(here) || !IsHot(next))
         && (Kind.Temper != Temper.Wild || Room.SpawnZone.Contains(here) || !Room.SpawnZone.Contains(next));
+
+    /// <summary>Many a pen has no posts in its corners. Small animals would slip out there, past the ends of its fences.</summary>
+    private bool IsBetweenPosts(Place here, Place next)
+    {
+        return IsFence(next) || IsFence(next with { X = here.X }) || IsFence(next with { Z = here.Z });
+
+        bool IsFence(Place at) => at.Block != here.Block && Cells.IsFence(Room.Chunks[at.Block].Id);
+    }
 
     private bool IsInWater(Place at) => Cells.IsWater(Room.Chunks[at.Block].Id);
 

@@ -36,8 +36,8 @@ internal ref struct Solids
     /// <summary>The cell that the present box belongs to.</summary>
     public readonly BlockPos Cell => new(_x, _y, _z);
 
-    /// <summary>How high one must climb to get over the present box. What rises above its own cell, as fences do, stops a jump.</summary>
-    public readonly double Hurdle => Current.MaxY > _y + 1 ? Math.Max(Current.MaxY, _y + 1.5) : Current.MaxY;
+    /// <summary>How high one must climb to get onto the present box. Nobody gets onto what rises above its own cell, as fences do.</summary>
+    public readonly double Hurdle => Current.MaxY > _y + 1 ? double.PositiveInfinity : Current.MaxY;
 
     public bool MoveNext()
     {

@@ -136,7 +136,8 @@ internal sealed class Room
         player.Resume(session);
         Riding.Resume(player);
         // Somebody may have built there. Whoever glides still has his wings open, and a swimmer needs no more than one cell.
-        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || !Ground.HasRoom(Chunks, player.Place, BodySizes.Player with { Height = BodySizes.Player.Width })))
+        var lying = BodySizes.Player with { Height = BodySizes.Player.Width };
+        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || !Ground.HasRoom(Chunks, player.Place, lying)))
             player.Place = StandingRoom.FreePlace(player.Place);
         Enter(session, player);
         var data = DescribeTo(player);
