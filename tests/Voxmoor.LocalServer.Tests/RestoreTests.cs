@@ -139,6 +139,21 @@ public class RestoreTests
     }
 
     [Fact]
+    public async Task WhoPullsThePlugAsHeFallsFallsOn()
+    {
+        await using var game = await RoundServer.StartAsync();
+        var players = await game.Play(RoundServer.SkyWars, 2);
+        var away = await game.With(players[0], player => player);
+        await Cut(players[0], players[1]);
+        await game.With(players[1], here =>
+        {
+            away.Place = away.Room.SpawnPlace with { X = away.Room.SpawnPlace.X + 17 };
+            Pass(seconds: 5, here, away);
+        });
+        Assert.True((await players[1].Expect<pGameOverEvent>()).IsWinner);
+    }
+
+    [Fact]
     public async Task WhoseRoundEndsBeforeHisMapIsBackIsKnownByNameToo()
     {
         await using var game = await RoundServer.StartAsync();

@@ -1,6 +1,11 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Rounds;
@@ -8,6 +13,15 @@ namespace Voxmoor.LocalServer.Play.Rounds;
 /// <summary>A round in which a player who dies is out, and the last one standing wins.</summary>
 internal abstract class Elimination(Room room) : Round(room)
 {
+    /// <summary>A little more than half of a player's width, so that nobody stays on the very edge of a block.</summary>
+    private const double FootReach = 0.35;
+
+    /// <summary>In the air, a client tells ten moves a second. One that is silent for longer doesn't let its player fall.</summary>
+    private const long SilentMs = 500;
+
+    /// <summary>How fast those fall whose connection is lost or whose game hangs, in blocks a tick.</summary>
+    private readonly Dictionary<Player, double> _speeds = [];
+
     private readonly Dictionary<Player, int> _kills = [];
     private readonly Dictionary<Player, pGameOverEvent> _results = [];
 
@@ -73,8 +87,33 @@ internal abstract class Elimination(Room room) : Round(room)
         Members.ForEach(player => Equip(player, Kit));
     }
 
+    protected override void PlayTick()
+    {
+        foreach (var player in Standing.ToList())
+        {
+            var place = player.Place;
+            if (Clock.Now - player.MovedAt < SilentMs || player.TransportId != 0 || Under(place).Any())
+            {
+                _speeds.Remove(player);
+                continue;
+            }
+            // As fast as with a client: one that only stood still goes on from there.
+            var speed = _speeds[player] = _speeds.GetValueOrDefault(player) - Settings.Gravity;
+            player.Place = place with { Y = Math.Max(Ground.Below(Room.Chunks, place, BodySizes.Player.Width), place.Y - speed) };
+            Room.Moved(player, place, new pPlayerMoveAction { MovedAt = Clock.Now, Duration = 1000 / TicksPerSecond });
+        }
+    }
+
     protected override IEnumerable<Line> Board(Player player) =>
         [new Line("Server/PlayersLeft", Standing.Count), new Line("Server/Time", OnClock(SecondsPlayed))];
+
+    /// <summary>The blocks that carry a player at this place.</summary>
+    protected IEnumerable<BlockPos> Under(Place place)
+    {
+        double[] sides = [-FootReach, FootReach];
+        return sides.SelectMany(x => sides.Select(z => new Place(place.X + x, place.Y - 0.3, place.Z + z).Block))
+            .Distinct().Where(block => Room.Chunks[block].Id != Ids.AirId);
+    }
 
     /// <returns>Whether the round is over.</returns>
     private bool Decide()
