@@ -185,6 +185,39 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task AnimalsThatAPlayerCaredForOrFencedInAreThereWhenHeComesBack()
+    {
+        var (client, player) = await fixture.Enter("shepherd");
+        await using var _ = client;
+        var left = await Loop.Ask(() =>
+        {
+            var (room, home) = (player.Room, player.Place);
+            Mob Wild(pMapEntityType type, double distance)
+            {
+                var animal = ServerFixture.PlaceNow(player, type, 0);
+                animal.Place = animal.Place with { X = home.X + distance };
+                return animal;
+            }
+            var kinds = new[] { pMapEntityType.Sheep, pMapEntityType.Sheep, pMapEntityType.Cow, pMapEntityType.Cow, pMapEntityType.Pig };
+            var animals = kinds.Select((type, i) => Wild(type, i == 4 ? 20 : 2)).ToArray();
+            foreach (var (i, item) in new[] { Ids.ShearsId, Ids.Dye, Ids.BucketEmptyId }.Index())
+            {
+                player.Inventory[player.HandSlot] = Stacks.Make(item);
+                var request = new pApplyItemToEntityAction { EntityId = animals[i].Id, ChunkPosition = animals[i].Place.Chunk.ToMessage() };
+                request.Item = player.Hand.Item;
+                Assert.Null(EntityRequests.Apply(player, request));
+            }
+            room.Built(player, animals[4].Place.Block, Ids.FenceId);
+            player.Place = home with { X = home.X + 200 };
+            new Spawner(room).Tick();
+            player.Place = home;
+            return animals.Select(animal => !animal.IsGone).ToArray();
+        });
+        await ServerFixture.Clear(player.Room);
+        Assert.Equal([true, true, true, false, true], left);
+    }
+
+    [Fact]
     public async Task APetComesOnlyWhereThereIsRoomBesideItsOwner()
     {
         var (client, player) = await fixture.Enter("miner");

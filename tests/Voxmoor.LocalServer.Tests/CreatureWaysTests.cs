@@ -178,9 +178,11 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Theory]
-    [InlineData("without corner posts", "..........", "..ffff....", ".f....f...", ".f....f...", ".f..m.f...", ".f....f...", "..ffff....", "..........")]
-    [InlineData("a step from bales", "..........", ".fffffff..", ".f.....f..", ".f.bbb.f..", ".f.bmb.f..", ".f.bbb.f..", ".f.....f..", ".fffffff..", "..........")]
-    [InlineData("below a pile", "..........", ".fffffff..", ".f.....f..", ".f.BBB.f..", ".f.BBm.f..", ".f.BBB.f..", ".f.....f..", ".fffffff..", "..........")]
+    [InlineData("without corner posts", ".........", "..ffff...", ".f....f..", ".f....f..", ".f..m.f..", ".f....f..", "..ffff...", ".........")]
+    [InlineData("a step from bales",
+        "..........", ".fffffff..", ".f.....f..", ".f.bbb.f..", ".f.bmb.f..", ".f.bbb.f..", ".f.....f..", ".fffffff..", "..........")]
+    [InlineData("below a pile",
+        "..........", ".fffffff..", ".f.....f..", ".f.BBB.f..", ".f.BBm.f..", ".f.BBB.f..", ".f.....f..", ".fffffff..", "..........")]
     [InlineData("in deep snow", "..........", ".ffffff...", ".fssssf...", ".fs..sf...", ".fs.msf...", ".fssssf...", ".ffffff...", "..........")]
     [InlineData("under water", "..........", ".ffffff...", ".fwwwwf...", ".fwwwwf...", ".fwwmwf...", ".fwwwwf...", ".ffffff...", "..........")]
     public async Task AFenceHoldsAnimals(string where, params string[] rows)
@@ -216,7 +218,8 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         string[] rows = ["........", ".fffff..", ".f...f..", ".f...f..", ".f...f..", ".fffff..", "........"];
         var shut = new (int Id, int Data, int Height)[]
         {
-            (Ids.FenceGateId, 0, 1), (Ids.FenceGateId, 1, 1), (Ids.FenceId, 0, 1), (Ids.WoodDoorId, 0, 2), (Ids.SandId, 0, 1), (Ids.StoneId, 0, 3), (Ids.GlassPaneId, 0, 2),
+            (Ids.FenceGateId, 0, 1), (Ids.FenceGateId, 1, 1), (Ids.FenceId, 0, 1), (Ids.WoodDoorId, 0, 2), (Ids.SandId, 0, 1), (Ids.StoneId, 0, 3),
+            (Ids.GlassPaneId, 0, 2),
         };
         var (client, player) = await fixture.Enter("gatekeeper");
         await using var _ = client;

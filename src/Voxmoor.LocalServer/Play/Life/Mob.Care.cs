@@ -114,7 +114,6 @@ internal sealed partial class Mob
     /// <summary>Every meal heals. The young grow from it, and hungry adults look for a mate.</summary>
     private void Feed(Player player)
     {
-        IsKept = true;
         _mind.Eat();
         Heal(MealHealth);
         if (IsBaby)
