@@ -202,7 +202,8 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             var animals = kinds.Select((type, i) => Wild(type, i == 4 ? 20 : 2)).ToArray();
             foreach (var (i, item) in new[] { Ids.ShearsId, Ids.Dye, Ids.BucketEmptyId }.Index())
             {
-                player.Inventory[player.HandSlot] = Stacks.Make(item);
+                // Not the colour that the second sheep has already.
+                player.Inventory[player.HandSlot] = Stacks.Make(item, 1, item == Ids.Dye && animals[i].Color == 15 ? 1 : 0);
                 var request = new pApplyItemToEntityAction { EntityId = animals[i].Id, ChunkPosition = animals[i].Place.Chunk.ToMessage() };
                 request.Item = player.Hand.Item;
                 Assert.Null(EntityRequests.Apply(player, request));
