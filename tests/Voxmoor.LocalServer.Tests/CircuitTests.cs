@@ -105,8 +105,9 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await Do(() =>
             {
                 room.Chunks.Set(detector, Ids.DaylightDetectorId, room.IsDay != wasOpen ? 0 : 32);
-                room.Chunks.Set(gate, Ids.FenceGateId, wasOpen ? 4 : 0);
-                room.Chunks.Set(door, Ids.IronDoorId, wasOpen ? 4 : 0);
+                var state = wasOpen ? 4 | ChunkPacker.Powered : 0;
+                room.Chunks.Set(gate, Ids.FenceGateId, state);
+                room.Chunks.Set(door, Ids.IronDoorId, state);
                 room.Chunks.Set(door.Up, Ids.IronDoorId, wasOpen ? 12 : 8);
                 foreach (var at in (BlockPos[])[gate, door, door.Up, detector])
                     room.Circuits.Wake(at);
@@ -115,6 +116,38 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             var isOpen = wasOpen ? 0 : 4;
             Assert.Equal((isOpen, isOpen), (room.Chunks[gate].Data & 4, room.Chunks[door].Data & 4));
         }
+    }
+
+    /// <summary>Each thing stands beside a lever in another chunk. Somebody uses it while it has power, and then some of the levers.</summary>
+    [Fact]
+    public async Task WhatHasPowerDoesTheSameWhenItIsLoadedInMidAction()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "night watchman");
+        await Do(() =>
+        {
+            var land = new Wilderness(fixture.Server.Realm, RoomKind.Creative, (_, _) => 60);
+            var (room, player) = (land.Room, land.Enter(fixture.Server.Realm.Online[client.Id]));
+            int[] things = [Ids.WoodDoorId, Ids.IronDoorId, Ids.FenceGateId, Ids.TrapDoorId, Ids.NoteBlockId, Ids.RedstoneLampOffId];
+            var places = things.SelectMany((id, i) => new[] { (id, new BlockPos(16, 61, 4 + (6 * i))), (id, new BlockPos(48, 61, 4 + (6 * i))) }).ToList();
+            foreach (var (id, at) in places)
+            {
+                room.Edits.Put(at, id, 0, 0);
+                room.Edits.Set(at + (-1, 0, 0), Ids.LeverId, 5);
+                Use(at + (-1, 0, 0));
+            }
+            land.Rest();
+            places.ForEach(place => Use(place.Item2));
+            land.Rest();
+            foreach (var (_, at) in places.Where(place => place.Item2.X == 16))
+                Use(at + (-1, 0, 0));
+
+            var again = land.LoadedAgain();
+            land.Rest();
+            again.Rest();
+            Assert.Equal(land.Cells, again.Cells);
+
+            void Use(BlockPos at) => room.Switches.Use(player, at, room.Chunks[at].Id, room.Chunks[at].Data);
+        });
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
-using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -72,8 +71,7 @@ public class NatureTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }
         var again = land.LoadedAgain();
         again.Rest();
-        Assert.Equal(land.Columns.SelectMany(column => column.Ids), again.Columns.SelectMany(column => column.Ids));
-        Assert.Equal(land.Columns.SelectMany(column => column.Data), again.Columns.SelectMany(column => column.Data));
+        Assert.Equal(land.Cells, again.Cells);
         return 0;
     });
 
@@ -103,7 +101,7 @@ public class NatureTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         {
             var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60);
             var (room, slope) = (land.Room, new BlockPos(66, 70, 64));
-            room.Players[client.Id] = new Player(fixture.Server.Realm.Online[client.Id], room);
+            land.Enter(fixture.Server.Realm.Online[client.Id]);
             room.Edits.Set(slope, Ids.DirtId);
             room.Edits.Set(slope + (-1, -1, 0), Ids.DirtWithGrassId);
             room.Edits.Set(slope + (-2, -2, 0), Ids.DirtId);

@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -16,22 +17,17 @@ internal sealed class Wilderness
         Columns = [.. from x in Enumerable.Range(0, Size) from z in Enumerable.Range(0, Size) select Room.Chunks.ColumnAt(new ChunkPos(x, z))];
     }
 
-    /// <summary>The same land as another server loads it.</summary>
-    public Wilderness LoadedAgain()
-    {
-        var again = new Wilderness(Room.Realm, Room.Id, (_, _) => 0);
-        foreach (var column in Columns)
-            again.Room.Chunks.Replace(column);
-        foreach (var column in Columns)
-            again.Room.Edits.Wake(column.Position);
-        return again;
-    }
-
     public Room Room { get; }
 
     public IReadOnlyList<Column> Columns { get; }
 
+    /// <summary>Number and data of each.</summary>
+    public IEnumerable<(short Id, byte Data)> Cells => Columns.SelectMany(column => column.Ids.Zip(column.Data));
+
     public int Count(Func<int, bool> isMeant) => Columns.Sum(column => column.Ids.Count(id => isMeant(id)));
+
+    /// <summary>Puts somebody there: only then is there power, and does something happen after a while.</summary>
+    public Player Enter(Session session) => Room.Players[session.Account!.Id] = new Player(session, Room);
 
     /// <summary>Until nothing changes any more.</summary>
     public void Rest()
@@ -51,6 +47,22 @@ internal sealed class Wilderness
         Room.Life.Tick(Room.Ticks);
         Room.Nature.Tick(Room.Ticks);
         Room.Foliage.Tick(Room.Ticks);
+    }
+
+    /// <summary>The same land as another server loads it for its players, chunk after chunk.</summary>
+    public Wilderness LoadedAgain()
+    {
+        var again = new Wilderness(Room.Realm, Room.Id, (_, _) => 0);
+        foreach (var player in Room.Players.Values)
+            again.Enter(player.Session);
+        foreach (var column in Columns)
+            again.Room.Chunks.Replace(column);
+        foreach (var column in Columns)
+        {
+            again.Room.Edits.Wake(column.Position);
+            again.Tick();
+        }
+        return again;
     }
 
     private sealed class Stone(Func<int, int, int> height) : IChunkSource

@@ -12,10 +12,13 @@ internal static class ChunkPacker
     /// </summary>
     public const int LooseLeaf = 8, PutLeaf = 16;
 
+    /// <summary>The bit in the cell of a door, dispenser or the like that has power. Clients know no such data.</summary>
+    public const int Powered = 128;
+
     [ThreadStatic] private static byte[]? s_planes;
 
     /// <summary>What clients get of a cell's data.</summary>
-    public static int Shown(int id, int data) => id == Ids.LeavesId ? data & ~(LooseLeaf | PutLeaf) : data;
+    public static int Shown(int id, int data) => id == Ids.LeavesId ? data & ~(LooseLeaf | PutLeaf) : data & ~Powered;
 
     public static byte[] Pack(Column column, ReadOnlySpan<byte> light)
     {

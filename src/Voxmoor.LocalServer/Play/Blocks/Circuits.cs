@@ -20,8 +20,8 @@ internal sealed class Circuits(Room room)
     private readonly Observers _observers = new(room);
     private readonly HashSet<BlockPos> _disturbed = [];
 
-    /// <summary>Things that have power now: they act when that changes, and are left alone in between.</summary>
-    private readonly HashSet<BlockPos> _powered = [];
+    /// <summary>Torches, repeaters and comparators that are about to change.</summary>
+    private readonly HashSet<BlockPos> _waiting = [];
 
     /// <summary>Those that were asked for power since day and night last changed.</summary>
     private readonly HashSet<BlockPos> _detectors = [];
@@ -50,9 +50,9 @@ internal sealed class Circuits(Room room)
     /// <param name="before">What stood there, and may have given power.</param>
     public void Disturb(BlockPos at, int before, long userId)
     {
-        // A block that is put here next must not count as powered.
+        // A block that is put here next waits for nothing.
         if (room.Chunks[at].Id == 0)
-            _powered.Remove(at);
+            _waiting.Remove(at);
         if (!Concerns(before) && !IsConcerned(at) && !Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
             return;
         _disturbed.Add(at);
@@ -75,26 +75,14 @@ internal sealed class Circuits(Room room)
 
     public static bool Concerns(int id) => (uint)id < LightTable.Size && Concerned[id];
 
-    /// <summary>The land around has been loaded: what has power there had it before, and what acts by itself goes on.</summary>
+    /// <summary>The land around has been loaded: what acts by itself goes on.</summary>
     public void Wake(BlockPos at)
     {
-        var id = room.Chunks[at].Id;
         _observers.Wake(at);
-        if (IsConsumer(id) && !ActsLater(id) && HadPower(at, id))
-            _powered.Add(at);
         // Wires know their level.
-        if (id != Ids.RedstoneDustBlockId)
+        if (room.Chunks[at].Id != Ids.RedstoneDustBlockId)
             _disturbed.Add(at);
     }
-
-    /// <summary>A daylight detector may have given power by day and be loaded by night. What it opened tells.</summary>
-    private bool HadPower(BlockPos at, int id) => Switches.Opens(id) && (IsBesideDetector(at) || (Halves.IsDoor(id) && IsBesideDetector(at.Up)))
-        ? (room.Chunks[at].Data & 4) != 0
-        : IsPowered(at, id);
-
-    private bool IsBesideDetector(BlockPos at) => Array.Exists(BlockPos.Sides, side => room.Chunks[at + side].Id == Ids.DaylightDetectorId);
-
-    private static bool ActsLater(int id) => id is Ids.RedTorchOnId or Ids.RedTorchOffId or Ids.RepeaterId or Ids.ComparatorId;
 
     public void Tick()
     {
@@ -289,14 +277,12 @@ internal sealed class Circuits(Room room)
             at = at.Down;
             data = room.Chunks[at].Data;
         }
-        var hasPower = IsPowered(at, id);
-        // A lamp shows by itself whether it had power, also after a new start.
-        if (id == Ids.RedstoneLampOnId)
-            _powered.Add(at);
-        else if (id == Ids.RedstoneLampOffId)
-            _powered.Remove(at);
-        if (hasPower ? !_powered.Add(at) : !_powered.Remove(at))
+        // What has power acts when that changes, and is left alone in between. A lamp shows it by itself.
+        var (hadPower, hasPower) = (id == Ids.RedstoneLampOnId || (data & ChunkPacker.Powered) != 0, IsPowered(at, id));
+        if (hasPower == hadPower)
             return;
+        data ^= ChunkPacker.Powered;
+        room.Chunks.Set(at, id, data);
         room.Switches.Drive(at, id, data, hasPower, _cause);
     }
 
@@ -333,11 +319,11 @@ internal sealed class Circuits(Room room)
     /// <summary>Acts after a moment, if the thing is still the same then.</summary>
     private void Later(BlockPos at, int id, int ticks, Action act)
     {
-        if (!_powered.Add(at))
+        if (!_waiting.Add(at))
             return;
         After(ticks, () =>
         {
-            _powered.Remove(at);
+            _waiting.Remove(at);
             if (room.Chunks[at].Id != id)
                 return;
             act();

@@ -49,7 +49,7 @@ internal sealed class Switches(Room room)
             case Ids.DaylightDetectorId:
                 return Set(player, at, id, data ^ 32);
             case Ids.NoteBlockId:
-                return Set(player, at, id, (data & Replay) | (((data & 31) + 1) % 25));
+                return Set(player, at, id, (data & ~31) | (((data & 31) + 1) % 25));
             case Ids.RepeaterId:
                 return Set(player, at, id, (data & ~12) | ((data + 4) & 12));
             case Ids.RedstoneOreId:
