@@ -68,7 +68,8 @@ internal static class Ground
             for (var step = at; Math.Abs(x + z) > Hair; (x, z) = (x * (1 - share), z * (1 - share)))
             {
                 (share, var top, var hurdle) = Gap(chunks, Box.Of(step, body), x, z);
-                if (share > 0)
+                // It rises only if that takes it on.
+                if (share * Math.Abs(x + z) > Hair)
                     at = step with { X = step.X + (x * share), Z = step.Z + (z * share) };
                 // It climbs from where its middle stands, and not from a ledge that only its side still touches.
                 if (share == 1 || hurdle > (flies ? at.Y : Below(chunks, at, floats: true)) + climb
