@@ -1,0 +1,86 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>
+/// A player o and his enemies m in a passage that is cut open along its middle, one block deep: # is stone, h a closed hatch, s a slab,
+/// D and d a closed and an open door, p a pane, G a closed gate, and H an open hatch, which stands along the passage.
+/// </summary>
+public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private const int Height = 100;
+
+    [Theory]
+    [InlineData("under a hatch", false, "#....#", "#m...#", "##hhh#", "##...#", "##..o#")]
+    [InlineData("under a slab", false, "#....#", "#m...#", "##sss#", "##...#", "##..o#")]
+    [InlineData("in an open shaft", true, "#....#", "#m...#", "##...#", "##...#", "##..o#")]
+    [InlineData("behind a door", false, "#.D...#", "#oD..m#")]
+    [InlineData("behind a pane", false, "#.p...#", "#op..m#")]
+    [InlineData("beside an open door", true, "#.d...#", "#od..m#")]
+    [InlineData("beside an open hatch", true, "#.H...#", "#oH..m#")]
+    [InlineData("behind a gate", true, "#.....#", "#oG..m#")]
+    public async Task NobodyIsHurtThroughWhatIsSolid(string where, bool isHurt, params string[] rows)
+    {
+        var (client, player) = await fixture.Enter(where);
+        await using var _ = client;
+        var harm = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var harm = new List<string>();
+            foreach (var type in new[] { pMapEntityType.Skeleton, pMapEntityType.Witch, pMapEntityType.Vindicator, pMapEntityType.PrimedTnt })
+            {
+                var place = Draw(player, rows);
+                player.Vitals.Revive();
+                player.Vitals.Effects.Clear();
+                Being enemy = type == pMapEntityType.PrimedTnt ? new PrimedTnt(player.Room, place) : new Mob(player.Room, MobKind.All[type], place);
+                player.Room.Life.Add(enemy);
+                for (var tick = 0; tick < 20 * 20; tick++)
+                    player.Room.Tick();
+                if (player.Vitals.Health < Vitals.Most || player.Vitals.Effects.Has(pStatusEffectType.Poison))
+                    harm.Add($"{type}");
+                foreach (var being in player.Room.Life.All.Values.ToArray())
+                    player.Room.Life.Remove(being);
+            }
+            return harm;
+        });
+        Assert.Equal(isHurt ? "Skeleton Witch Vindicator PrimedTnt" : "", string.Join(" ", harm));
+    }
+
+    /// <returns>The enemy's place.</returns>
+    private static Place Draw(Player player, string[] rows)
+    {
+        var corner = player.Room.SpawnPlace.Block with { Y = Height };
+        var enemy = player.Place;
+        for (var x = 0; x < rows[0].Length; x++)
+        {
+            for (var y = -1; y <= rows.Length; y++)
+            {
+                var sign = rows.ElementAtOrDefault(rows.Length - 1 - y)?[x] ?? '#';
+                var at = corner + (x, y, 0);
+                var (id, data) = sign switch
+                {
+                    '#' => (Ids.StoneId, 0),
+                    'h' => (Ids.TrapDoorId, 0),
+                    'H' => (Ids.TrapDoorId, 5),
+                    's' => (Ids.SlabId, 0),
+                    'D' => (Ids.WoodDoorId, 8 * y),
+                    'd' => (Ids.WoodDoorId, 4 | (8 * y)),
+                    'p' => (Ids.GlassPaneId, 0),
+                    'G' => (Ids.FenceGateId, 1),
+                    _ => (Ids.AirId, 0),
+                };
+                player.Room.Chunks.Set(at, id, data);
+                player.Room.Chunks.Set(at + (0, 0, 1), Ids.StoneId, 0);
+                player.Room.Chunks.Set(at + (0, 0, -1), Ids.StoneId, 0);
+                if (sign == 'o')
+                    (player.Place, player.SparedTill) = (Place.On(at), 0);
+                if (sign == 'm')
+                    enemy = Place.On(at);
+            }
+        }
+        return enemy;
+    }
+}
