@@ -91,9 +91,12 @@ internal sealed class Way(Mob mob)
 
             bool Look(int x, int z, double step)
             {
+                // To most cells there is a way that is as short.
+                if (seen.TryGetValue(cell + (x, 0, z), out var known) && known.Length <= length + step)
+                    return true;
                 if (mob.StepTo(at, cell.X + x + 0.5, cell.Z + z + 0.5) is not { } next)
                     return false;
-                if (!seen.TryGetValue(next.Block, out var known) || known.Length > length + step)
+                if (!seen.TryGetValue(next.Block, out known) || known.Length > length + step)
                 {
                     seen[next.Block] = (next, cell, length + step);
                     open.Enqueue(next.Block, length + step + next.DistanceTo(goal));
