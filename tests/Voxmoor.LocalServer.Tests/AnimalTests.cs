@@ -125,6 +125,9 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             // The client measures him as if he stood on its back.
             player.Contacts.Walled = true;
             Assert.Equal((0, 1), (HarmBelow(roof), HarmBelow(roof - 1)));
+            // He slides down from its back.
+            room.Riding.Dismount(player);
+            Assert.Equal(0, HarmBelow(roof));
             return room.Life.Remove(mount);
 
             int HarmBelow(int height)

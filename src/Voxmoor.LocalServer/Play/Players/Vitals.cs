@@ -133,9 +133,8 @@ internal sealed class Vitals
             Hurt(Deadly, pDamageType.Fall);
     }
 
-    /// <summary>Whether his head is in a wall. A rider bends it under a low roof, and who has just got off may have told of his seat.</summary>
-    private bool IsWalled => !Ground.HasRoom(
-        _player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, new BodySize(_player.TransportId == 0 ? BodySizes.PlayerHeight - 1 : 0, 0));
+    /// <summary>Whether he is up to his neck in a wall. A rider bends his head under a low roof, also while he gets off.</summary>
+    private bool IsWalled => !Ground.HasRoom(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, default);
 
     /// <summary>Slime is soft for all but those who sneak.</summary>
     private bool IsThrownBack(pMovementType movement)
