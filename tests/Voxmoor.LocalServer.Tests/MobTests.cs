@@ -71,6 +71,32 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task EachOfAGroupComesWhereItHasRoom()
+    {
+        var (client, player) = await fixture.Enter("hiker");
+        await using var _ = client;
+        var (all, stuck) = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var room = player.Room;
+            var (all, stuck) = (0, 0);
+            var spawner = new Spawner(room);
+            for (var second = 0; second < 2000; second++)
+            {
+                spawner.Tick();
+                foreach (var mob in room.Life.Mobs.ToList())
+                {
+                    all++;
+                    stuck += Ground.HasRoom(room.Chunks, mob.Place, mob.Body) ? 0 : 1;
+                    room.Life.Remove(mob);
+                }
+            }
+            return (all, stuck);
+        });
+        Assert.Equal(0, stuck);
+        Assert.True(all > 100, $"only {all} came");
+    }
+
+    [Fact]
     public async Task ASkeletonBendsItsBowForEachShot()
     {
         var (client, player) = await fixture.Enter("target");

@@ -41,7 +41,7 @@ internal sealed partial class Mob
     public void DrawIn(bool state = true) => _width = state ? Math.Min(_width, Gate) : Width;
 
     /// <summary>What it needs room for.</summary>
-    private BodySize Body => new((float)Headroom, (float)_width);
+    public BodySize Body => new((float)Headroom, (float)_width);
 
     /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
     /// <param name="least">The share of the step that it must get on, also along what bars it.</param>

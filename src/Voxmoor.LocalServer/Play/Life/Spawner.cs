@@ -81,7 +81,19 @@ internal sealed class Spawner(Room room)
             return;
         }
         for (var i = Chance.Next(3); i >= 0; i--)
-            room.Life.Add(new Mob(room, kind, place with { X = place.X + (i * 0.9) }, isBaby: Chance.Next(8) == 0));
+            TryAdd(new Mob(room, kind, place with { X = place.X + (i * 0.9) }, isBaby: Chance.Next(8) == 0));
+    }
+
+    /// <summary>Each comes where its own body has room, or not at all.</summary>
+    private bool TryAdd(Mob mob)
+    {
+        if (Ground.FloorAt(room.Chunks, mob.Place, mob.Body, Ground.Jump, Ground.Jump) is not { } floor)
+            return false;
+        mob.Place = mob.Place with { Y = floor };
+        if (!IsRoomy(mob.Place))
+            return false;
+        room.Life.Add(mob);
+        return true;
     }
 
     /// <summary>A few monsters have a level, the higher the farther from the arrival place, and some of those an effect as well.</summary>
@@ -93,8 +105,7 @@ internal sealed class Spawner(Room room)
         var hasLevel = kind.Temper == Temper.Wild && Chance.Next(7) == 0;
         var level = hasLevel ? Math.Min(MostLevels, Chance.Next(1, 3) + (int)(fromArrival / BlocksPerLevel)) : 0;
         var monster = new Mob(room, kind, place, isBaby: kind.Type == Zombie && Chance.Next(10) == 0, level);
-        room.Life.Add(monster);
-        if (hasLevel && Chance.Next(2) == 0)
+        if (TryAdd(monster) && hasLevel && Chance.Next(2) == 0)
             monster.Effects.Add(Gifts[Chance.Next(Gifts.Length)], 0, GiftTicks);
     }
 
