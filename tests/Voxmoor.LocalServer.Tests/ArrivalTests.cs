@@ -106,6 +106,52 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
     }
 
+    [Theory]
+    [InlineData(pMapEntityType.SmallBoat, false)]
+    [InlineData(pMapEntityType.SmallBoat, true)]
+    [InlineData(pMapEntityType.Horse, false)]
+    [InlineData(pMapEntityType.Horse, true)]
+    public async Task WhereSomebodyHasBuiltMeanwhileARiderComesBackBesideItAndSoDoesHisMount(pMapEntityType type, bool isLineCut)
+    {
+        var (client, player) = await fixture.Enter($"rider {type} {isLineCut}");
+        await using var _ = client;
+        await Do(() =>
+        {
+            var room = player.Room;
+            var isBoat = type == pMapEntityType.SmallBoat;
+            var sea = isBoat ? Ids.StillWaterId : 0;
+            var floor = Build(player, sea);
+            room.Chunks.Set(floor.Up, sea, 0);
+            var place = Place.On(floor.Up);
+            Being mount = isBoat ? new Boat(room, place with { Y = place.Y + Boat.Waterline }, wood: 0) : new Mob(room, MobKind.All[type], place);
+            (mount as Mob)?.BelongTo(player);
+            room.Life.Add(mount);
+            Assert.True(room.Riding.Change(player, mount));
+            player.Place = mount.Place with { Y = mount.Place.Y + (isBoat ? 0 : BodySizes.SeatOf(BodySizes.Horse.Height)) };
+
+            room.Withdraw(player);
+            if (!isLineCut)
+                room.GiveUp(player);
+            for (var y = 1; y <= 4; y++)
+                room.Chunks.Set(floor + (0, y, 0), Ids.StoneId, 0);
+            if (isLineCut)
+                room.Rejoin(player.Session, player);
+            else
+                room.Join(player.Session);
+
+            player = player.Session.Player!;
+            for (var tick = 0; tick < 20; tick++)
+                mount.Tick(tick);
+            foreach (var at in new[] { player.Place, mount.Place })
+            {
+                Assert.NotEqual((floor.X, floor.Z), (at.Block.X, at.Block.Z));
+                Assert.InRange(at.Y, floor.Y + 1, floor.Y + 2);
+            }
+            Assert.True(room.Riding.Change(player, mount));
+            return room.Life.Remove(mount);
+        });
+    }
+
     [Fact]
     public async Task WhoseLineWasCutComesBackOutOfAWallAndSwimsAndGlidesOn()
     {

@@ -31,13 +31,11 @@ internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapE
         return record;
     }
 
+    /// <summary>The height at which one stands on it.</summary>
+    public double Deck => Place.Y + BodySizes.Boat.Height;
+
     /// <summary>Whether a player there would stand in its hull.</summary>
-    public bool Holds(Place feet)
-    {
-        var reach = (BodySizes.Boat.Width + BodySizes.Player.Width) / 2;
-        return Math.Abs(feet.X - Place.X) < reach && Math.Abs(feet.Z - Place.Z) < reach
-            && feet.Y < Place.Y + BodySizes.Boat.Height && feet.Y + BodySizes.PlayerHeight > Place.Y;
-    }
+    public bool Holds(Place feet) => Box.Of(feet, BodySizes.Player).Overlaps(Box.Of(Place, BodySizes.Boat));
 
     /// <summary>A few blows turn the boat into its item again.</summary>
     public void Hit(int damage, Player attacker)
@@ -57,6 +55,8 @@ internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapE
     {
         if (tick % 4 != 0 || DriverId != 0 || Room.Chunks.Peek(Place.Chunk) == null)
             return;
+        // Somebody may have built here.
+        Place = Ground.Out(Room.Chunks, Place, BodySizes.Boat) ?? Place;
         Place = Place with { Y = Math.Clamp(RestingHeight(), Place.Y - FallStep, Place.Y + RiseStep) };
         TellMove();
         if (Place.Y < -8)

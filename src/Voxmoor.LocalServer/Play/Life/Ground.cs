@@ -147,8 +147,14 @@ internal static class Ground
     }
 
     /// <summary>The nearest place for a body round which something has closed: a little aside, or else in a cell beside it.</summary>
-    public static Place? Out(ChunkStore chunks, Place feet, BodySize body) =>
-        Aside(chunks, feet, body) ?? Nearby(chunks, feet, body, 2, static _ => true, static _ => true);
+    /// <param name="isFit">Whether it could stay there.</param>
+    public static Place? Out(ChunkStore chunks, Place feet, BodySize body, Func<Place, bool>? isFit = null)
+    {
+        isFit ??= static _ => true;
+        return Aside(chunks, feet, body) is { } aside && isFit(aside)
+            ? aside
+            : Nearby(chunks, feet, body, 2, isFit, static _ => true, floats: true);
+    }
 
     /// <summary>Out of what it is in by the shortest way, as long as its middle stays where its body was.</summary>
     private static Place? Aside(ChunkStore chunks, Place feet, BodySize body)
@@ -174,7 +180,9 @@ internal static class Ground
     /// <summary>The middle of the nearest cell that suits, and that a body reaches on foot: never the far side of a wall.</summary>
     /// <param name="cells">How many cells it may go.</param>
     /// <param name="isFit">Whether it could stand there, and go on.</param>
-    public static Place? Nearby(ChunkStore chunks, Place place, BodySize body, int cells, Func<Place, bool> isFit, Func<Place, bool> suits)
+    /// <param name="floats">Water carries, too.</param>
+    public static Place? Nearby(
+        ChunkStore chunks, Place place, BodySize body, int cells, Func<Place, bool> isFit, Func<Place, bool> suits, bool floats = false)
     {
         var seen = new HashSet<BlockPos> { place.Block };
         var open = new Queue<(Place At, int Steps)>([(place, 0)]);
@@ -187,7 +195,7 @@ internal static class Ground
             {
                 var cell = Place.On(from.At.Block + side);
                 var beside = from.At with { X = cell.X, Z = cell.Z };
-                if (FloorAt(chunks, beside, body, Jump, Jump) is not { } floor)
+                if (FloorAt(chunks, beside, body, Jump, Jump, floats) is not { } floor)
                     continue;
                 beside = beside with { Y = floor };
                 // Who is shut in gets out on any side.
@@ -230,9 +238,9 @@ internal static class Ground
     }
 
     /// <summary>The floor beside a place on which a body that appears there would stand, or nothing if it can't.</summary>
-    public static double? FloorAt(ChunkStore chunks, Place place, BodySize body, double above, double below)
+    public static double? FloorAt(ChunkStore chunks, Place place, BodySize body, double above, double below, bool floats = false)
     {
-        var floor = Below(chunks, place with { Y = place.Y + above }, body.Width);
+        var floor = Below(chunks, place with { Y = place.Y + above }, body.Width, floats);
         return place.Y - floor <= below && HasRoom(chunks, place with { Y = floor }, body) ? floor : null;
     }
 }

@@ -77,7 +77,11 @@ internal sealed class Riding(Room room)
     }
 
     /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken, gone or walled in.</summary>
-    public void Resume(Player player) => player.TransportId = MountOf(player) is { } being && HasRoom(being) ? being.Id : 0;
+    public void Resume(Player player)
+    {
+        if (MountOf(player) is not { } being || !HasRoom(being))
+            Dismount(player);
+    }
 
     /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
     private void Buck(Mob mount, Player rider)
@@ -132,7 +136,7 @@ internal sealed class Riding(Room room)
     private static Place SeatOf(Being being) => being.Place with { Y = being.Place.Y + SeatHeight(being) };
 
     /// <summary>Nobody has built where its rider sits. He may have to bend his head.</summary>
-    private bool HasRoom(Being being) => Ground.HasRoom(room.Chunks, SeatOf(being), BodySizes.Player with { Height = 1 });
+    private bool HasRoom(Being being) => Ground.HasRoom(room.Chunks, SeatOf(being), BodySizes.Player with { Height = 1.1f });
 
     /// <summary>A rider may saddle what he sits on, and steers it from then on.</summary>
     public void Saddled(Mob mob) => TellDriver(mob, mob.DriverId);

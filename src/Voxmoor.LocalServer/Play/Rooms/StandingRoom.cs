@@ -16,8 +16,8 @@ internal sealed class StandingRoom(Room room)
     /// <summary>Feet that are no deeper than this in something belong on top of it.</summary>
     private const double Step = 0.6;
 
-    /// <summary>How far from the middle a body still finds hold. Clients tell places in hundredths.</summary>
-    private static readonly double FootReach = (BodySizes.Player.Width / 2) - 0.01;
+    /// <summary>How far from the middle a body still finds hold: clients let it stand on the very edge.</summary>
+    private static readonly double FootReach = (BodySizes.Player.Width / 2) - 0.001;
 
     /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
     public Place Near(Place wanted, long arriving)
@@ -32,12 +32,14 @@ internal sealed class StandingRoom(Room room)
         ?? Nearby(place, CellsFromPlayers, at => IsFree(at, TouchingPlayers, arriving));
 
     private Place? Nearby(Place place, int cells, Func<Place, bool> suits) =>
-        Ground.Nearby(room.Chunks, place, BodySizes.Player, cells, at => Settle(at) == at, suits);
+        Ground.Nearby(room.Chunks, place, BodySizes.Player, cells, IsFit, suits);
+
+    private bool IsFit(Place at) => Settle(at) == at;
 
     private bool IsFree(Place at, double distance, long arriving) =>
         room.Players.Values.All(player => player.Id == arriving || player.Place.DistanceTo(at) >= distance);
 
-    /// <summary>The place itself if one can live there, else the ground below it, a place beside it, or the first one above it.</summary>
+    /// <summary>The place itself if one can live there, else one beside it, the ground below it, or the first place above it.</summary>
     public Place FreePlace(Place wanted)
     {
         if (!wanted.IsFinite || !room.Chunks.Contains(wanted.Chunk))
@@ -48,7 +50,8 @@ internal sealed class StandingRoom(Room room)
             wanted = wanted with { Y = Column.Height };
         wanted = wanted with { Y = Math.Max(wanted.Y, 1) };
         var middle = Place.On(wanted.Block);
-        if ((Settle(wanted) ?? Settle(wanted with { X = middle.X, Z = middle.Z }) ?? Nearby(wanted, 1, static _ => true)) is { } near)
+        middle = wanted with { X = middle.X, Z = middle.Z };
+        if ((Stay(wanted) ?? Stay(middle) ?? Ground.Out(room.Chunks, wanted, BodySizes.Player, IsFit) ?? Settle(wanted)) is { } near)
             return near;
         for (var y = wanted.Block.Y + 1; y <= Column.Height; y++)
         {
@@ -57,6 +60,8 @@ internal sealed class StandingRoom(Room room)
         }
 
         return room.SpawnPlace;
+
+        Place? Stay(Place at) => Settle(at) is { } end && end.Y >= at.Y ? end : null;
     }
 
     /// <summary>Only land that exists can be searched.</summary>
@@ -73,15 +78,18 @@ internal sealed class StandingRoom(Room room)
     /// <summary>Where a body that appears there comes to rest; nothing if it is stuck there or, where health counts, burns.</summary>
     private Place? Settle(Place at)
     {
-        var body = BodySizes.Player;
-        at = at with { Y = Math.Max(at.Y, Ground.Below(room.Chunks, at with { Y = at.Y + Step }, body.Width)) };
-        if (!Ground.HasRoom(room.Chunks, at, body) || room.Life.All.Values.OfType<Boat>().Any(boat => boat.Holds(at)))
+        var (chunks, body) = (room.Chunks, BodySizes.Player);
+        at = at with { Y = Math.Max(at.Y, Ground.Below(chunks, at with { Y = at.Y + Step }, body.Width)) };
+        if (room.Life.All.Values.OfType<Boat>().FirstOrDefault(boat => boat.Holds(at)) is { } boat)
+            at = at with { Y = boat.Deck };
+        if (!Ground.HasRoom(chunks, at, body))
             return null;
         if (!room.HasVitals)
             return at;
-        if (Sides(at).SelectMany(Heights).Any(point => Cells.Burns(room.Chunks[point.Block].Id)))
+        if (Sides(at).SelectMany(Heights).Any(point => Cells.Burns(chunks[point.Block].Id)))
             return null;
-        return Sides(at).Max(Hold) switch
+        var floor = Ground.Below(chunks, at, (float)(2 * (FootReach + Box.Skin)));
+        return Sides(at).Max(side => Hold(side, floor)) switch
         {
             null => null,
             // Over a void he falls on.
@@ -90,10 +98,9 @@ internal sealed class StandingRoom(Room room)
         };
     }
 
-    /// <summary>The height at which somebody who falls there is held: below the map over a void, and nothing over lava or fire.</summary>
-    private double? Hold(Place from)
+    /// <summary>The height at which somebody who falls there to that floor is held; nothing over lava or fire.</summary>
+    private double? Hold(Place from, double floor)
     {
-        var floor = Ground.Below(room.Chunks, from);
         for (var at = from.Block; at.Y >= Math.Max(floor, 0); at = at.Down)
         {
             var id = room.Chunks[at].Id;

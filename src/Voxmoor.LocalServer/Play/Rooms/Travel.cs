@@ -56,7 +56,7 @@ internal sealed class Travel(Room room)
         {
             if (!room.Players.TryGetValue(request.TargetUserId, out var other))
                 return ActionError.NeighbourNotOnMap;
-            target = room.StandingRoom.Near(other.Upright, player.Id);
+            target = other.Upright;
             if (player.Place.DistanceTo(other.Place) < Beside)
                 player.Inform(new Line("Server/FriendIsBeside", other.Account.Nickname));
         }
@@ -69,17 +69,18 @@ internal sealed class Travel(Room room)
                 return ActionError.InvalidTeleportPosition;
             if (isHome && !room.IsCreative && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
                 return ActionError.InsufficientFunds;
-            target = room.StandingRoom.Near((block == room.Treasure.At ? room.Treasure.Lookout(block) : null) ?? Place.On(block), player.Id);
+            target = (block == room.Treasure.At ? room.Treasure.Lookout(block) : null) ?? Place.On(block);
         }
         else
         {
-            var wanted = request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk);
-            target = wanted is not { } chunk || !room.Chunks.Contains(chunk) ? null
-                : room.Land.PortalIn(chunk) is { } portal ? room.StandingRoom.Near(Place.At(portal), player.Id)
+            var land = request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk);
+            target = land is not { } chunk || !room.Chunks.Contains(chunk) ? null
+                : room.Land.PortalIn(chunk) is { } portal ? Place.At(portal)
                 : InTheOpen(chunk);
         }
-        if (target is not { } place)
+        if (target is not { } wanted)
             return ActionError.InvalidTeleportPosition;
+        var place = room.StandingRoom.Near(wanted, player.Id);
         if (!request.HasTargetUserId && !request.HasTargetBlockIndex && !room.Rents.MayBuild(player, place.Chunk))
             return ActionError.PrivateChunkRestriction;
         Teleport(player, place);
