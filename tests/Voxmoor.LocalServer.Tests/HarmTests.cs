@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -245,6 +246,27 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             thrower.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
         Pass(thrower.Room, 20);
         Assert.Equal((isAlive ? target.Place : from).Block, thrower.Place.Block);
+    });
+
+    [Fact]
+    public async Task APearlTakesItsThrowerAsFarAsHisBodyHasRoomAndLeavesHisLookAlone() => await Duel("pearl diver", (thrower, partner) =>
+    {
+        var (room, start) = (thrower.Room, thrower.Place);
+        partner.Place = room.SpawnPlace;
+        // A corridor two blocks high, and only one at its end.
+        for (var z = 1; z <= 8; z++)
+        {
+            for (var x = -1; x <= 1; x++)
+                room.Edits.Set(start.Block + (x, z > 5 ? 1 : 2, z), Ids.StoneId);
+        }
+
+        thrower.Place = start with { Pitch = 20 };
+        Shoot(thrower, Stacks.Make(Ids.EnderPearlId), ticks: 0);
+        // How his body lies isn't where he looks.
+        (thrower.Movement, thrower.Place) = (pMovementType.Elytring, start with { Yaw = 30, Pitch = 64 });
+        Pass(room, 20);
+        Assert.True(Ground.HasRoom(room.Chunks, thrower.Place, BodySizes.Player));
+        Assert.Equal((start.X, start.Block.Z + 5, 30, 0), (thrower.Place.X, thrower.Place.Block.Z, thrower.Place.Yaw, thrower.Place.Pitch));
     });
 
     /// <summary>Puts two new players on a stone floor in the sky, the second one three blocks to the north of the first.</summary>

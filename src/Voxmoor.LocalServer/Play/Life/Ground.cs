@@ -156,6 +156,10 @@ internal static class Ground
             : Nearby(chunks, feet, body, 2, isFit, static _ => true, floats: true);
     }
 
+    /// <summary>The place for a body where it fills a point that is free: with its feet there, or else lower.</summary>
+    public static Place? Around(ChunkStore chunks, Place point, BodySize body) =>
+        Aside(chunks, point, body) ?? Aside(chunks, point with { Y = Math.Max(Below(chunks, point), point.Y - body.Height) }, body);
+
     /// <summary>Out of what it is in by the shortest way, as long as its middle stays where its body was.</summary>
     private static Place? Aside(ChunkStore chunks, Place feet, BodySize body)
     {

@@ -35,6 +35,9 @@ internal sealed class Projectile : Being
     private readonly HashSet<object> _pierced = [];
     private int _age;
 
+    /// <summary>How far its thrower's body would have come with it.</summary>
+    private Place? _landing;
+
     public Projectile(Room room, pMapEntityType type, Place from, (double X, double Y, double Z) velocity, Player? shooter, Being? mob,
         double damage, int metadata = 0, bool isFast = false)
         : base(room, type, from)
@@ -131,6 +134,8 @@ internal sealed class Projectile : Being
             if (reach < 1)
                 here = At(_age - 1 + ((section - 1 + (reach * Before)) / (Sections * 2.0)));
             last = here;
+            if (Type == pMapEntityType.EnderPearl)
+                _landing = Ground.Around(Room.Chunks, here, BodySizes.Player) ?? _landing;
             if (Target(here) is { } hit)
             {
                 Place = here;
@@ -174,11 +179,11 @@ internal sealed class Projectile : Being
         _pierced.Add(target);
         if (_pierced.Count > PiercingLevel)
             Room.Life.Remove(this);
-        // Where the body stands that it hit, there is room for its thrower, too.
+        // Its thrower comes to stand before whom it hit.
         if (Type == pMapEntityType.EnderPearl)
         {
             var feet = target is Mob body ? body.Place : ((Player)target).Place;
-            Place = Place with { X = feet.X, Y = feet.Y, Z = feet.Z };
+            _landing = Ground.Around(Room.Chunks, Place with { Y = feet.Y }, BodySizes.Player) ?? _landing;
         }
         if (Burst())
             return;
@@ -251,8 +256,8 @@ internal sealed class Projectile : Being
 
                 return false;
             case pMapEntityType.EnderPearl:
-                if (_shooter is { IsGone: false, Vitals.IsDead: false })
-                    Room.Travel.Put(_shooter, Place with { Y = Place.Y + 0.1 });
+                if (_shooter is { IsGone: false, Vitals.IsDead: false } && _landing is { } feet)
+                    Room.Travel.Put(_shooter, _shooter.Upright with { X = feet.X, Y = feet.Y, Z = feet.Z });
                 return true;
             default:
                 return false;
