@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -149,6 +150,10 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             void Use(BlockPos at) => room.Switches.Use(player, at, room.Chunks[at].Id, room.Chunks[at].Data);
         });
     }
+
+    [Fact]
+    public void NoBlockLosesAnythingToTheBitThatTellsOfPower() =>
+        Assert.All(BlockKinds.All.Where(kind => kind.Id != Ids.LeavesId), kind => Assert.Equal(kind.MaxMetadata, ChunkPacker.Shown(kind.Id, kind.MaxMetadata)));
 
     [Fact]
     public async Task APlateStaysDownUnderTheEdgeOfABodyAndCreaturesTreadOnIt()

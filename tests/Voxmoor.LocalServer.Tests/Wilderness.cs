@@ -11,8 +11,11 @@ internal sealed class Wilderness
 {
     private const int Size = 6, Quiet = 50, Longest = 6000;
 
+    private readonly Func<int, int, int> _height;
+
     public Wilderness(Realm realm, long id, Func<int, int, int> height)
     {
+        _height = height;
         Room = new Room(realm, realm.Rooms.Describe(RoomKind.Shared.Single(kind => kind.Id == id)), new Stone(height));
         Columns = [.. from x in Enumerable.Range(0, Size) from z in Enumerable.Range(0, Size) select Room.Chunks.ColumnAt(new ChunkPos(x, z))];
     }
@@ -52,10 +55,10 @@ internal sealed class Wilderness
     /// <summary>The same land as another server loads it for its players, chunk after chunk.</summary>
     public Wilderness LoadedAgain()
     {
-        var again = new Wilderness(Room.Realm, Room.Id, (_, _) => 0);
+        var again = new Wilderness(Room.Realm, Room.Id, _height);
         foreach (var player in Room.Players.Values)
             again.Enter(player.Session);
-        foreach (var column in Columns)
+        foreach (var column in Room.Chunks.Unsaved())
             again.Room.Chunks.Replace(column);
         foreach (var column in Columns)
         {

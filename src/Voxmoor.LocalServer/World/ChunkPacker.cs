@@ -18,7 +18,13 @@ internal static class ChunkPacker
     [ThreadStatic] private static byte[]? s_planes;
 
     /// <summary>What clients get of a cell's data.</summary>
-    public static int Shown(int id, int data) => id == Ids.LeavesId ? data & ~(LooseLeaf | PutLeaf) : data & ~Powered;
+    public static int Shown(int id, int data) => id switch
+    {
+        Ids.LeavesId => data & ~(LooseLeaf | PutLeaf),
+        // Their colours need all bits.
+        Ids.BannerId or Ids.WallBannerId => data,
+        _ => data & ~Powered,
+    };
 
     public static byte[] Pack(Column column, ReadOnlySpan<byte> light)
     {
