@@ -76,6 +76,8 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             {
             }
             Assert.Equal((VoidItemActionResult, null), (Apply(stranger, Ids.NameTagId, "Mine"), Apply(owner, Ids.NameTagId, "Mine")));
+            // It has that name already, and the tag is not used up.
+            Assert.Equal(VoidItemActionResult, Apply(owner, Ids.NameTagId, "Mine"));
 
             owner.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
             Assert.Equal(InvalidVitalStatus, Apply(owner, Ids.ShearsId));

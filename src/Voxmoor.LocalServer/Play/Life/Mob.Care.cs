@@ -39,7 +39,7 @@ internal sealed partial class Mob
     {
         if (name != null && item == Ids.NameTagId)
         {
-            if (OwnerId != 0 && OwnerId != player.Id)
+            if ((OwnerId != 0 && OwnerId != player.Id) || name == (Name ?? ""))
                 return false;
             Name = name;
             Tell(record => record.Name = name);
