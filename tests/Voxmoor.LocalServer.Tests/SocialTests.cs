@@ -117,22 +117,25 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
     }
 
-    /// <summary>His client joins the map again by itself, also when the server has forgotten him.</summary>
-    [Fact]
-    public async Task WhoComesBackAfterALostLineIsNoNewVisitor()
+    /// <summary>His client joins the map again by itself, also when the server has forgotten him. Whoever was in the menu only comes now.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task WhoComesBackAfterALostLineIsNoNewVisitor(bool wasThere)
     {
-        await using var owner = await RawClient.LogInAsync(fixture.Server, "popular host");
+        await using var owner = await RawClient.LogInAsync(fixture.Server, $"popular host {wasThere}");
         await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Fair", GameMode = pGameMode.Survival } });
         var id = (await owner.Expect<pRoomCreatedEvent>()).Room.Id;
-        await using var guest = await RawClient.LogInAsync(fixture.Server, "steady guest");
-        await guest.JoinAsync(id, radius: 0);
+        await using var guest = await RawClient.LogInAsync(fixture.Server, $"steady guest {wasThere}");
+        if (wasThere)
+            await guest.JoinAsync(id, radius: 0);
         await guest.DisposeAsync();
 
         await using var back = await RawClient.ConnectAsync(fixture.Server);
         await back.Send(new pSetupProtocolAction { ProtocolVersion = 164 });
         await back.Send(new pRestoreUserSessionAction { UserId = guest.Id, SessionSecret = guest.SessionSecret + 1 });
         await back.Expect<pRestoreUserSessionFailedEvent>();
-        await back.LogInAsync("steady guest");
+        await back.LogInAsync($"steady guest {wasThere}");
         await back.JoinAsync(id, radius: 0);
         Assert.Equal(1, await CountVisits());
 

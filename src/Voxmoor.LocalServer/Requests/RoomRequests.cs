@@ -38,7 +38,8 @@ internal static class RoomRequests
         // The session may still be on a map.
         session.LeaveMap();
         room.Join(session);
-        if (!session.ComesBack && session.Realm.Rooms.FindOwned(room.Id) is { } record)
+        // After a line that was lost in the menu he may choose another map, where he has never been.
+        if (!(session.ComesBack && account.Players.ContainsKey(room.Id)) && session.Realm.Rooms.FindOwned(room.Id) is { } record)
         {
             record.Visits++;
             session.Realm.Rooms.Count(record);
