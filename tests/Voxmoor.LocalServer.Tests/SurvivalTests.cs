@@ -112,6 +112,30 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoDiedWithFullPocketsBuysNothingThatWouldFallOut()
+    {
+        var (client, player) = await fixture.Enter("hoarder");
+        await using var _ = client;
+        await Realm.Loop.Ask(() =>
+        {
+            player.Give(Stacks.Make(Ids.StoneId, 64 * Player.MainSlots));
+            return player.Vitals.Hurt(100, pDamageType.Fall);
+        });
+        foreach (var (item, count, space) in new[] { (Ids.BreadId, 1, 0), (Ids.InventoryProtectionPotionId, 2, 1) })
+        {
+            await Order(client, offer => offer.Item?.Type == item, count);
+            Assert.Equal(space, (await client.Expect<pPurchaseFailedEvent>()).AvailableInventorySpace);
+        }
+        await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
+        await Realm.Loop.Ask(() =>
+        {
+            Assert.Equal(64 * Player.MainSlots, player.Inventory.Count(Ids.StoneId, null, 0, Player.MainSlots));
+            Assert.Empty(player.Room.Life.All.Values.OfType<DroppedItem>());
+            return 0;
+        });
+    }
+
+    [Fact]
     public async Task TheHarderMapHasItsOwnShopAndNoPotionSavesThingsThere()
     {
         var (client, player) = await fixture.Enter("daredevil", RoomKind.SurvivalPro);
@@ -598,15 +622,20 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
     private async Task Buy(RawClient client, Func<pShopItem, bool> isWanted)
     {
+        await Order(client, isWanted, 1);
+        await client.Expect<pPurchaseSucceededEvent>();
+    }
+
+    private async Task Order(RawClient client, Func<pShopItem, bool> isWanted, int quantity)
+    {
         var shop = Realm.Shops.Catalogue.Shops.Single(known => known.Type == pShopType.GlobalShop);
         await client.Send(new pPurchaseAction
         {
             ShopId = (int)shop.Type,
             ShopItemId = All(shop.Items).First(isWanted).Id,
             ShopVersion = shop.Version,
-            Quantity = 1
+            Quantity = quantity
         });
-        await client.Expect<pPurchaseSucceededEvent>();
 
         static IEnumerable<pShopItem> All(IEnumerable<pShopItem> offers) => offers.SelectMany(offer => All(offer.Subitems).Prepend(offer));
     }

@@ -51,7 +51,11 @@ internal static class ShopRequests
         {
             var player = session.Player!;
             var stack = new pItemStack { Item = item.Item.Clone(), Size = quantity };
-            var space = player.Inventory.Room(stack, 0, Player.MainSlots);
+            var awaited = player.Belongings.AwaitedSlots;
+            var space = Math.Max(0, player.Inventory.Room(stack, 0, Player.MainSlots) - (awaited * BlockItems.StackLimit(stack.Item.Type)));
+            // The one that brings a dead player's things back needs no room beside them.
+            if (awaited > 0 && stack.Item.Type == Ids.InventoryProtectionPotionId)
+                space++;
             if (space < quantity)
             {
                 session.Send(new pPurchaseFailedEvent
@@ -112,8 +116,12 @@ internal static class ShopRequests
         var products = pack.Subitems.Where(part => part.HasProductId && account.Purchases.GetValueOrDefault(part.ProductId) < part.MaxProductQuantity).ToList();
         if (things.Count + products.Count == 0)
             return ActionError.AccountLimitReached;
-        if (things.Count > 0 && Enumerable.Range(0, Player.MainSlots).Count(slot => session.Player!.Inventory[slot].IsEmpty()) < things.Count)
+        if (things.Count > 0 && session.Player is { } player
+            && Enumerable.Range(0, Player.MainSlots).Count(slot => player.Inventory[slot].IsEmpty()) < things.Count + player.Belongings.AwaitedSlots)
+        {
             return ActionError.NotEnoughInventorySpace;
+        }
+
         // What is missing may cost less alone.
         var price = pack.Price.Clone();
         price.Amount = Math.Min(price.Amount, things.Concat(products).Sum(part => part.Price.Amount));

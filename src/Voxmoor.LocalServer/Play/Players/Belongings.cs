@@ -20,6 +20,9 @@ internal sealed class Belongings(Player player)
     public bool IsProtected =>
         !player.Room.Games.DropsItems || (!player.Room.IsPro && player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection));
 
+    /// <summary>Slots that a dead player needs again if a potion brings back what he lost.</summary>
+    public int AwaitedSlots => player.Vitals.IsDead ? FindLost().Count(lost => lost.Item.IsReserved && lost.Slot < Player.MainSlots) : 0;
+
     public void Protect() => player.Vitals.Effects.Add(pStatusEffectType.InventoryProtection, 0, ProtectionTicks);
 
     /// <summary>Must run before the death is sent: clients read from the effect whether the player's things are safe.</summary>
