@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -47,6 +48,53 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return harm;
         });
         Assert.Equal(isHurt ? "Skeleton Witch Vindicator PrimedTnt" : "", string.Join(" ", harm));
+    }
+
+    [Theory]
+    [InlineData("at a ceiling", "#...#", "#...#", "#####", "#..m#", "#...#", "#o..#")]
+    [InlineData("at a window upstairs", "#..p..#", "#.mp..#", "#..####", "#o.####")]
+    public async Task PearlsAndEggsBringNobodyThroughWhatTheyHit(string where, params string[] rows)
+    {
+        var (client, player) = await fixture.Enter(where);
+        await using var _ = client;
+        await ServerFixture.Clear(player.Room);
+        var comers = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var (room, goal) = (player.Room, Draw(player, rows));
+            var hand = player.Place with { Y = player.Place.Y + 1.5 };
+            var way = (goal.X - hand.X, goal.Y + 0.8 - hand.Y, 0);
+            room.Life.Add(new Projectile(room, pMapEntityType.EnderPearl, hand, way, player, null, 0));
+            room.Life.Add(new Projectile(room, pMapEntityType.Egg, hand, way, player, null, 0, (int)pMapEntityType.Wolf));
+            for (var tick = 0; tick < 20; tick++)
+                room.Tick();
+            return room.Life.Mobs.Select(mob => (mob.Place, mob.Body)).Append((player.Place, Body: BodySizes.Player))
+                .Select(comer => (Ground.HasRoom(room.Chunks, comer.Place, comer.Body), Ground.IsInView(room.Chunks, hand, comer.Place with { Y = comer.Place.Y + 0.8 })))
+                .ToList();
+        });
+        Assert.Equal([(true, true), (true, true)], comers);
+    }
+
+    [Fact]
+    public async Task AFireballLightsTheCellBeforeWhatItHits()
+    {
+        var (client, player) = await fixture.Enter("fire-raiser");
+        await using var _ = client;
+        var failed = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var (room, start) = (player.Room, Draw(player, ["#.....#", "#.....#", "#..m..#", "#.....#", "#o....#"]));
+            return Enumerable.Range(0, 1000).Count(_ =>
+            {
+                var way = (room.Random.NextDouble() - 0.5, room.Random.NextDouble() - 0.5, room.Random.NextDouble() - 0.5);
+                var ball = new Projectile(room, pMapEntityType.Fireball, start with { Y = start.Y + room.Random.NextDouble() }, way, null, null, 0);
+                room.Life.Add(ball);
+                while (!ball.IsGone)
+                    ball.Tick(0);
+                var isLit = room.Chunks[ball.Place.Block].Id == Ids.FireId;
+                room.Chunks.Set(ball.Place.Block, isLit ? Ids.AirId : Ids.StoneId, 0);
+                return !isLit;
+            });
+        });
+        Assert.Equal(0, failed);
     }
 
     /// <returns>The enemy's place.</returns>

@@ -15,8 +15,8 @@ internal sealed class Projectile : Being
     private const int FlightTicks = 200, RestTicks = 20 * 60;
     private const int Sections = 4;
 
-    /// <summary>It stops in front of what it hits, and not in it.</summary>
-    private const double Before = 0.98;
+    /// <summary>The share of a section by which it stops before what it hits, and not in it.</summary>
+    private const double Before = 0.02;
 
     private const double TipStrength = 0.25;
     private const int BurnTicks = 100;
@@ -132,7 +132,7 @@ internal sealed class Projectile : Being
             var here = At(_age - 1 + (section / (Sections * 2.0)));
             var reach = Ground.Reach(Room.Chunks, last, here);
             if (reach < 1)
-                here = At(_age - 1 + ((section - 1 + (reach * Before)) / (Sections * 2.0)));
+                here = At(_age - 1 + ((section - 1 + reach - Before) / (Sections * 2.0)));
             last = here;
             if (Type == pMapEntityType.EnderPearl)
                 _landing = Ground.Around(Room.Chunks, here, BodySizes.Player) ?? _landing;
@@ -218,6 +218,9 @@ internal sealed class Projectile : Being
         Tell(record => record.ProjectileEntity = Describe().ProjectileEntity);
     }
 
+    /// <summary>Where an animal hatches: not in what its egg has hit, and so not on the other side of it.</summary>
+    private Place RoomFor(BodySize body) => (Ground.Around(Room.Chunks, Place, body) ?? Place) with { Pitch = 0 };
+
     /// <summary>Potions splash, eggs hatch, fire burns. False for what only hits.</summary>
     private bool Burst()
     {
@@ -235,7 +238,7 @@ internal sealed class Projectile : Being
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
                 // An animal from a bought egg doesn't vanish.
-                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 })
+                var hatched = new Mob(Room, kind, RoomFor(BodySizes.Of(_metadata)))
                 {
                     IsKept = Room.HasVitals && kind.Temper != Temper.Wild,
                     Bringer = _shooter,
@@ -245,7 +248,7 @@ internal sealed class Projectile : Being
                     hatched.BelongTo(_shooter);
                 return true;
             case pMapEntityType.Egg when Room.Random.Next(8) == 0:
-                Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1, Pitch = 0 }, isBaby: true));
+                Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], RoomFor(BodySizes.Chick), isBaby: true));
                 return true;
             case pMapEntityType.Fireball:
                 if (Room.Chunks[Place.Block].Id == 0 && Room.MayReach(_from.Chunk, Place.Chunk)
