@@ -13,6 +13,13 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
     private const int Open = 4, UpperHalf = 8;
 
+    /// <summary>Blocks of all shapes, each with the number of ways in which it can stand.</summary>
+    private static readonly (int Id, int Kinds)[] Ruins =
+    [
+        (Ids.AirId, 1), (Ids.StoneId, 1), (Ids.SlabId, 16), (Ids.WoodStairsId, 8), (Ids.FenceId, 1), (Ids.GlassPaneId, 1), (Ids.CobbleStoneWallId, 1),
+        (Ids.TrapDoorId, 16), (Ids.FenceGateId, 8), (Ids.SnowId, 8), (Ids.CarpetId, 1), (Ids.LadderId, 6), (Ids.StillWaterId, 1),
+    ];
+
     /// <summary>On a stone floor with lava all around the middle, what is there, how high the player's feet are, and where he comes back.</summary>
     [Theory]
     [InlineData("nothing", 0, 0, 1, 1)]
@@ -41,6 +48,43 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return (floor, Return(player).Place);
         });
         Assert.Equal(Place.On(floor) with { Y = floor.Y + expected }, back);
+    }
+
+    /// <summary>In random ruins high above the ground, whatever he stands on, and whatever is put there while he is away.</summary>
+    [Fact]
+    public async Task NobodyComesBackInABlockNorLowerThanHeWas()
+    {
+        var (client, player) = await fixture.Enter("archaeologist");
+        await using var _ = client;
+        await Do(() =>
+        {
+            var (room, random, stood) = (player.Room, new Random(1), 0);
+            for (var i = 0; i < 1500; i++)
+            {
+                var floor = Build(player, around: 0);
+                for (var stones = random.Next(60); stones > 0; stones--)
+                    Put(floor + (random.Next(-3, 4), random.Next(0, 4), random.Next(-3, 4)));
+                var sky = new Place(floor.X + (random.NextDouble() * 4) - 1.5, floor.Y + 1 + random.Next(4), floor.Z + (random.NextDouble() * 4) - 1.5);
+                var place = sky with { Y = Ground.Below(room.Chunks, sky, BodySizes.Player.Width) };
+                if (place.Y < floor.Y || !Ground.HasRoom(room.Chunks, place, BodySizes.Player))
+                    continue;
+                stood++;
+                Assert.Equal(place, room.StandingRoom.FreePlace(place));
+
+                Put(place.Block + (0, random.Next(2), 0));
+                var back = room.StandingRoom.FreePlace(place);
+                Assert.True(Ground.HasRoom(room.Chunks, back, BodySizes.Player), $"{back} is in something");
+                Assert.True(back.Y >= place.Y - Ground.Jump, $"{back} is far below {place}");
+            }
+            Assert.True(stood > 500, $"only {stood} stood");
+            return true;
+
+            void Put(BlockPos at)
+            {
+                var (id, kinds) = Ruins[random.Next(Ruins.Length)];
+                room.Chunks.Set(at, id, random.Next(kinds));
+            }
+        });
     }
 
     [Fact]
