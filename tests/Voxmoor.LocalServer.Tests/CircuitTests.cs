@@ -156,6 +156,15 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.All(BlockKinds.All.Where(kind => kind.Id != Ids.LeavesId), kind => Assert.Equal(kind.MaxMetadata, ChunkPacker.Shown(kind.Id, kind.MaxMetadata)));
 
     [Fact]
+    public async Task AFenceReachesTheGateBesideItAlsoWhenThatHasPower() => await Do(() =>
+    {
+        var (chunks, fence) = (new Wilderness(fixture.Server.Realm, RoomKind.Creative, (_, _) => 60).Room.Chunks, new BlockPos(8, 61, 8));
+        chunks.Set(fence, Ids.FenceId, 0);
+        chunks.Set(fence + (1, 0, 0), Ids.FenceGateId, ChunkPacker.Powered);
+        Assert.False(Ground.HasRoom(chunks, Place.On(fence) with { X = fence.X + 0.8 }, default));
+    });
+
+    [Fact]
     public async Task APlateStaysDownUnderTheEdgeOfABodyAndCreaturesTreadOnIt()
     {
         var (client, player) = await fixture.Enter("trapper");

@@ -89,7 +89,7 @@ internal ref struct Solids
             var at = ChunkPos.OfBlock(x, z);
             var there = at == column.Position ? column : chunks.Peek(at);
             var index = Column.IndexOf(x & 15, y, z & 15);
-            return there == null ? default : new BlockCell(there.Ids[index], there.Data[index]);
+            return there == null ? default : new BlockCell(there.Ids[index], there.Data[index] & ~ChunkPacker.Powered);
         }
     }
 }
