@@ -128,6 +128,9 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             // He slides down from its back.
             room.Riding.Dismount(player);
             Assert.Equal(0, HarmBelow(roof));
+            // On foot, nobody bends his head.
+            player.Contacts.Walled = true;
+            Assert.Equal(1, HarmBelow(roof));
             return room.Life.Remove(mount);
 
             int HarmBelow(int height)

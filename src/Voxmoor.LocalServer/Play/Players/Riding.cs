@@ -114,6 +114,8 @@ internal sealed class Riding(Room room)
             Tell(player, being, 0);
         }
         player.TransportId = 0;
+        // That was where he sat.
+        player.Contacts.Walled = false;
     }
 
     public void Dismount(Mob mob)

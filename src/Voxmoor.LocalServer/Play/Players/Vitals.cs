@@ -133,9 +133,6 @@ internal sealed class Vitals
             Hurt(Deadly, pDamageType.Fall);
     }
 
-    /// <summary>Whether he is up to his neck in a wall. A rider bends his head under a low roof, also while he gets off.</summary>
-    private bool IsWalled => !Ground.HasRoom(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, default);
-
     /// <summary>Slime is soft for all but those who sneak.</summary>
     private bool IsThrownBack(pMovementType movement)
     {
@@ -180,7 +177,8 @@ internal sealed class Vitals
             Burn(0, pDamageType.Fire, 0);
         if (contacts.TouchesCactus)
             Hurt(1, pDamageType.Cactus);
-        if (contacts.Walled && IsWalled)
+        // A rider bends his head under a low roof.
+        if (contacts.Walled && (_player.TransportId == 0 || !Ground.HasRoom(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, default)))
             Hurt(1, pDamageType.Walled);
         if (tick % 20 != 0 || IsDead)
             return;
