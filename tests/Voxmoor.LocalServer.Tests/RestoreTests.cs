@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -138,8 +139,11 @@ public class RestoreTests
         Assert.InRange(Place.Of(player.Position).Y, start.Y - 20, start.Y - 10);
     }
 
-    [Fact]
-    public async Task WhoPullsThePlugAsHeFallsFallsOn()
+    /// <summary>The wall beside him doesn't hold him; the lowest rung of a ladder does.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(Ids.LadderId, true)]
+    public async Task WhoPullsThePlugAsHeFallsFallsOnUnlessHeClimbs(int id, bool isHeld)
     {
         await using var game = await RoundServer.StartAsync();
         var players = await game.Play(RoundServer.SkyWars, 2);
@@ -147,10 +151,16 @@ public class RestoreTests
         await Cut(players[0], players[1]);
         await game.With(players[1], here =>
         {
-            away.Place = away.Room.SpawnPlace with { X = away.Room.SpawnPlace.X + 17 };
+            var (chunks, at) = (away.Room.Chunks, away.Room.SpawnPlace.Block + (17, 0, 0));
+            chunks.Set(at, id, 0);
+            for (var depth = 0; depth < 20; depth++)
+                chunks.Set(at + (-1, -depth, 0), Ids.StoneId, 0);
+            var start = away.Place = Place.On(at) with { X = at.X + 0.3, Y = at.Y + 0.1 };
             Pass(seconds: 5, here, away);
+            Assert.Equal(isHeld, away.Place == start);
         });
-        Assert.True((await players[1].Expect<pGameOverEvent>()).IsWinner);
+        if (!isHeld)
+            Assert.True((await players[1].Expect<pGameOverEvent>()).IsWinner);
     }
 
     [Fact]

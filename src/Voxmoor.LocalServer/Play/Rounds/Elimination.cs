@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -92,7 +93,7 @@ internal abstract class Elimination(Room room) : Round(room)
         foreach (var player in Standing.ToList())
         {
             var place = player.Place;
-            if (Clock.Now - player.MovedAt < SilentMs || player.TransportId != 0 || Under(place).Any())
+            if (Clock.Now - player.MovedAt < SilentMs || player.TransportId != 0 || IsHeld(player))
             {
                 _speeds.Remove(player);
                 continue;
@@ -106,6 +107,14 @@ internal abstract class Elimination(Room room) : Round(room)
 
     protected override IEnumerable<Line> Board(Player player) =>
         [new Line("Server/PlayersLeft", Standing.Count), new Line("Server/Time", OnClock(SecondsPlayed))];
+
+    /// <summary>Whether he stands, swims or climbs. The wall that somebody falls along doesn't hold him.</summary>
+    private bool IsHeld(Player player)
+    {
+        var (place, width) = (player.Place, _speeds.ContainsKey(player) ? BodySizes.Player.Width : 2 * FootReach);
+        var id = Room.Chunks[place.Block].Id;
+        return Cells.IsWater(id) || id is Ids.LadderId or Ids.VinesId || place.Y - Ground.Below(Room.Chunks, place, width) <= Box.Skin;
+    }
 
     /// <summary>The blocks that carry a player at this place.</summary>
     protected IEnumerable<BlockPos> Under(Place place)
