@@ -59,6 +59,9 @@ public abstract class Texture : EngineObject
         }
     }
 
+    /// <summary>How many tiles stand in each row and column of an atlas; 0 for a picture that is one whole. No tile shows its neighbour.</summary>
+    public int Tiles { get; set; }
+
     /// <summary>Grows whenever any texture waits to be brought up to date.</summary>
     internal static int ChangeCount { get; private set; } = 1;
 

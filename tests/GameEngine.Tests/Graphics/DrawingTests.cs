@@ -101,6 +101,56 @@ public sealed class DrawingTests : IDisposable
         }
     }
 
+    /// <summary>A white tile among black ones, as the ground of a plain.</summary>
+    [Theory]
+    [InlineData("Block/Opaque", false)]
+    [InlineData("Entity/Opaque", false)]
+    [InlineData("Effects/Gleam", false)]
+    // The material cuts its tile out, as those of cracks and crumbs do.
+    [InlineData("Unlit/Texture", true)]
+    public void NoTileShowsItsNeighbourHoweverFarItIs(string shader, bool isCutOut)
+    {
+        var atlas = new Texture2D(64, 64) { Tiles = 4 };
+        atlas.Fill(new Color32(0, 0, 0));
+        for (var i = 0; i < 256; i++)
+            atlas.SetPixel(16 + i % 16, 16 + i / 16, Color32.White);
+        var material = new Material(shader) { MainTexture = atlas };
+        var (from, to) = (0.251f, 0.499f);
+        if (isCutOut)
+        {
+            (material.MainTextureOffset, material.MainTextureScale) = (new Vector2(from), new Vector2(to - from));
+            (from, to) = (0, 1);
+        }
+
+        var ground = Sheet(material);
+        ground.Transform.Position = default;
+        List<Vector3> corners = [];
+        List<Vector2> uvs = [];
+        for (var i = 0; i < 10_000; i++)
+        {
+            var corner = new Vector3(i % 100 - 50, 0, i / 100);
+            corners.AddRange([corner + Vector3.UnitX, corner + new Vector3(1, 0, 1), corner + Vector3.UnitZ, corner]);
+            uvs.AddRange([new(to, from), new(to, to), new(from, to), new(from, from)]);
+        }
+
+        var mesh = ground.Mesh!;
+        mesh.Clear();
+        mesh.SetVertices([.. corners]);
+        mesh.SetUVs(0, [.. uvs]);
+        mesh.SetQuads(10_000);
+        _camera.Orthographic = false;
+        _camera.BackgroundColor = Color.White;
+        var stray = 0;
+        for (var i = 0; i < 50; i++)
+        {
+            _camera.Transform.Position = new Vector3(0.3f, 1.62f, i * 0.137f);
+            GameLoop.Step();
+            stray += _target.ReadPixels().Pixels.ToArray().Count(pixel => pixel.R < 128);
+        }
+
+        Assert.Equal(0, stray);
+    }
+
     [Fact]
     public void PlatesAreHiddenWhereTheChatCoversTheScreen()
     {

@@ -1,8 +1,10 @@
 using System.Numerics;
+using Voxmoor.Data.Pictures;
 using Voxmoor.Enums;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
+using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Tools.Map;
 using Xunit;
 
@@ -52,7 +54,7 @@ public sealed class ShapesTests
             foreach (var metadata in Metadata)
             {
                 var mesh = block.BuildTool((byte)metadata);
-                if (FindBadQuad(mesh) is { } problem)
+                if (FindBadQuad(mesh, isOfTiles: true) is { } problem)
                     problems.Add($"{block}:{metadata}: {problem}");
                 mesh.Dispose();
             }
@@ -132,10 +134,10 @@ public sealed class ShapesTests
             return "light alone differs from the light of the whole";
         if (block.BlockBuilder is not PortalBuilder && full.Vertices.Any(v => (v - new Vector3(0.5f)).Length() > 2))
             return "it lies outside its cell";
-        return FindBadQuad(full);
+        return FindBadQuad(full, isOfTiles: !block.IsLiquid && block.Material != BlockMaterial.Fire);
     }
 
-    private static string? FindBadQuad(IMeshData mesh)
+    private static string? FindBadQuad(IMeshData mesh, bool isOfTiles)
     {
         if (mesh.Uv.Count != mesh.Vertices.Count)
             return $"{mesh.Vertices.Count} corners have {mesh.Uv.Count} places in the picture";
@@ -145,6 +147,12 @@ public sealed class ShapesTests
             var (first, second) = (Vector3.Cross(b - c, a - c), Vector3.Cross(c - d, a - d));
             if (!(Vector3.Dot(first, second) > 0) || MathF.Abs(Vector3.Dot(Vector3.Normalize(first), d - a)) > 0.001f)
                 return $"quad {quad / 4} is bent or has no area: {a} {b} {c} {d}";
+            for (var i = quad; isOfTiles && i < quad + 4; i++)
+            {
+                var (one, other) = (mesh.Uv[quad] * AtlasLayout.Columns, mesh.Uv[i] * AtlasLayout.Columns);
+                if ((int)one.X != (int)other.X || (int)one.Y != (int)other.Y)
+                    return $"quad {quad / 4} shows a part of the neighbouring tile: {one} {other}";
+            }
         }
 
         return null;

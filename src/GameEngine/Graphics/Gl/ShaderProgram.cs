@@ -15,7 +15,9 @@ internal sealed unsafe class ShaderProgram
     private readonly int _cameraInverse;
     private readonly int _keywords;
     private readonly int _bones;
+    private readonly int _tiles;
     private int _sentKeywords = -1;
+    private int _sentTiles;
     private int _cameraStamp = -1;
     private Material? _material;
     private int _materialVersion;
@@ -49,7 +51,7 @@ internal sealed unsafe class ShaderProgram
             var name = gl.GetActiveUniform(Handle, i, out _, out var type);
             var location = gl.GetUniformLocation(Handle, name);
             if (location < 0 || type == UniformType.FloatMat4 || name.StartsWith("_Bones", StringComparison.Ordinal)
-                || name is "_Keywords" or "_CameraPosition")
+                || name is "_Keywords" or "_CameraPosition" or "_Tiles")
             {
                 continue;
             }
@@ -72,6 +74,7 @@ internal sealed unsafe class ShaderProgram
         _cameraInverse = gl.GetUniformLocation(Handle, "_InverseViewProjection");
         _keywords = gl.GetUniformLocation(Handle, "_Keywords");
         _bones = gl.GetUniformLocation(Handle, "_Bones");
+        _tiles = gl.GetUniformLocation(Handle, "_Tiles");
     }
 
     public uint Handle { get; }
@@ -138,7 +141,11 @@ internal sealed unsafe class ShaderProgram
             if (entry.Unit >= 0)
             {
                 var texture = slot?.GetTexture(entry.Id) ?? own?.GetTexture(entry.Id) ?? material.Values.GetTexture(entry.Id) ?? globals.GetTexture(entry.Id);
-                device.BindTexture(entry.Unit, texture is { IsAlive: true } ? texture : Texture2D.White);
+                if (texture is not { IsAlive: true })
+                    texture = Texture2D.White;
+                device.BindTexture(entry.Unit, texture);
+                if (entry.Id == ShaderProperty.MainTex && texture.Tiles != _sentTiles)
+                    _gl.Uniform1(_tiles, (float)(_sentTiles = texture.Tiles));
                 continue;
             }
 

@@ -1,7 +1,6 @@
 // Blocks of the world. Vertex colour: rgb tints, a is the face's brightness. Second coordinates: block light, sky light.
 uniform sampler2D _MainTex;
 uniform sampler2D _LightMap;
-uniform vec4 _MainTex_ST;
 uniform vec4 _Color;
 uniform float _SkyLightOffset;
 uniform float _Cutoff;
@@ -16,7 +15,7 @@ out float vSun;
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
     place(world);
-    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vUv = inPicture(aUv0);
     vTint = aColor.rgb;
     // Cells within solid blocks report less than no light.
     vec2 light = clamp(aUv1, 0.0, 1.0);
@@ -42,7 +41,7 @@ vec4 texel(vec2 uv) {
 #ifdef TILED
     uv = fract(uv);
 #endif
-    return textureLod(_MainTex, uv, clamp(level, 0.0, float(_MaxMipMapLevel)));
+    return textureLod(_MainTex, inTile(uv), clamp(level, 0.0, float(_MaxMipMapLevel)));
 }
 
 void main() {
@@ -52,7 +51,7 @@ void main() {
 #ifdef CUTOUT
     if (t.a < _Cutoff) discard;
     // From afar a texel's alpha is a mean, which says nothing about its tint.
-    vec3 c = t.rgb * tintOf(vTint, textureLod(_MainTex, vUv, 0.0).a);
+    vec3 c = t.rgb * tintOf(vTint, textureLod(_MainTex, inTile(vUv), 0.0).a);
 #else
     vec3 c = t.rgb * tintOf(vTint, t.a);
 #endif

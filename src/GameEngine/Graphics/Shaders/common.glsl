@@ -8,6 +8,8 @@ uniform vec4 _FogRange;
 uniform mat4 _ViewProjection;
 uniform mat4 _LocalToWorld;
 uniform vec3 _CameraPosition;
+// What an object shows of its picture.
+uniform vec4 _MainTex_ST;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 aPosition;
@@ -37,6 +39,18 @@ vec3 toWorld(vec4 v) {
 #else
 vec3 toWorld(vec4 v) { return (_LocalToWorld * v).xyz; }
 #endif
+
+// So many tiles stand in each row and column of the picture; 0 when it is one whole.
+uniform float _Tiles;
+flat out vec4 vTile;
+
+// A vertex's place in its picture.
+vec2 inPicture(vec2 uv) {
+    vec2 at = uv * _MainTex_ST.xy + _MainTex_ST.zw;
+    vec2 tile = floor((_MainTex_ST.x == 1.0 ? at : _MainTex_ST.zw) * _Tiles);
+    vTile = _Tiles == 0.0 ? vec4(-1e9, -1e9, 1e9, 1e9) : vec4(tile + 0.002, tile + 0.998) / _Tiles;
+    return at;
+}
 
 // From the camera to the point, for the fog.
 out vec3 vAway;
@@ -73,6 +87,14 @@ vec3 skyAt(vec3 way) {
 }
 
 #ifdef FRAGMENT
+flat in vec4 vTile;
+
+// Cards round corners to a part of a pixel, so a face's outermost pixels can lie beside it. From afar that is much of a texel or
+// more, and there the neighbour of its tile would show.
+vec2 inTile(vec2 uv) { return clamp(uv, vTile.xy, vTile.zw); }
+
+vec4 tileAt(sampler2D picture, vec2 uv) { return textureGrad(picture, inTile(uv), dFdx(uv), dFdy(uv)); }
+
 uniform sampler2D _ShadowMap;
 uniform vec4 _ShadowX;
 uniform vec4 _ShadowY;

@@ -1,7 +1,6 @@
 // Bodies, items and armour. "_Color" is the light that falls on them, "_AddColor" a dye.
 uniform sampler2D _MainTex;
 uniform sampler2D _NoiseTex;
-uniform vec4 _MainTex_ST;
 uniform vec4 _Color;
 uniform vec4 _AddColor;
 uniform vec4 _EnchantmentColor;
@@ -23,7 +22,7 @@ float shade(vec3 n) {
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
     place(world);
-    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vUv = inPicture(aUv0);
     vColor = vec4(aColor.rgb, aColor.a * shade(toWorld(vec4(aNormal, 0.0))));
     vPlace = aPosition;
 }
@@ -35,11 +34,11 @@ in vec4 vColor;
 in vec3 vPlace;
 
 void main() {
-    vec4 t = texture(_MainTex, vUv);
+    vec4 t = tileAt(_MainTex, vUv);
     float alpha = HAS(IGNORE_TEXTURE_ALPHA) ? 1.0 : t.a;
     float sun = sunlight();
     // From afar a texel's alpha is a mean, which says nothing about its tint.
-    vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, textureLod(_MainTex, vUv, 0.0).a);
+    vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, textureLod(_MainTex, inTile(vUv), 0.0).a);
 #ifdef CUTOUT
     if (alpha < min(_Cutoff, 0.9)) discard;
 #endif

@@ -8,7 +8,7 @@ out float vAlong;
 
 void main() {
     place(toWorld(vec4(aPosition, 1.0)));
-    vUv = aUv0;
+    vUv = inPicture(aUv0);
     vAlong = aPosition.x + aPosition.y + aPosition.z;
 }
 #endif
@@ -19,7 +19,7 @@ in float vAlong;
 
 void main() {
     float band = smoothstep(0.55, 1.0, sin(vAlong * 3.0 - _EngineTime * 2.5));
-    vec3 color = texture(_MainTex, vUv).rgb * 1.25 + _Color.rgb * (0.12 + 0.45 * band);
+    vec3 color = tileAt(_MainTex, vUv).rgb * 1.25 + _Color.rgb * (0.12 + 0.45 * band);
     oColor = vec4(fogged(color), 1.0);
 }
 #endif

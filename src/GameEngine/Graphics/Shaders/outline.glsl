@@ -1,6 +1,5 @@
 // A hull around a body: its back faces, pushed outwards. Tangents carry smoothed normals where the edges are hard.
 uniform sampler2D _MainTex;
-uniform vec4 _MainTex_ST;
 uniform vec4 _OutlineColor;
 uniform float _Outline;
 uniform float _Cutoff;
@@ -14,7 +13,7 @@ void main() {
     vec3 n = toWorld(vec4(outward, 0.0));
     if (dot(n, n) > 0.0) world += normalize(n) * _Outline;
     place(world);
-    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vUv = inPicture(aUv0);
 }
 #endif
 
@@ -27,7 +26,7 @@ const float Nearest = 1.6;
 void main() {
     if (length(vAway) < Nearest) discard;
 #ifdef CUTOUT
-    if (texture(_MainTex, vUv).a < min(_Cutoff, 0.9)) discard;
+    if (tileAt(_MainTex, vUv).a < min(_Cutoff, 0.9)) discard;
 #endif
     oColor = vec4(_OutlineColor.rgb, 1.0);
 }

@@ -1,6 +1,5 @@
 // A glow whose picture runs over the surface. The third coordinates, where a mesh has them, keep its border still.
 uniform sampler2D _MainTex;
-uniform vec4 _MainTex_ST;
 uniform vec4 _Color;
 uniform vec4 _ScrollSpeed;
 

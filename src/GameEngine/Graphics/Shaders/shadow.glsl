@@ -1,6 +1,5 @@
 // Only the distance counts, and where the picture has holes.
 uniform sampler2D _MainTex;
-uniform vec4 _MainTex_ST;
 uniform float _Cutoff;
 
 #ifdef VERTEX
@@ -8,7 +7,7 @@ out vec2 vUv;
 
 void main() {
     place(toWorld(vec4(aPosition, 1.0)));
-    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vUv = inPicture(aUv0);
 }
 #endif
 
@@ -16,7 +15,7 @@ void main() {
 in vec2 vUv;
 
 void main() {
-    if (_Cutoff > 0.0 && texture(_MainTex, vUv).a < _Cutoff) discard;
+    if (_Cutoff > 0.0 && tileAt(_MainTex, vUv).a < _Cutoff) discard;
     oColor = vec4(1.0);
 }
 #endif

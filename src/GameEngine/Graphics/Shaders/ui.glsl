@@ -1,7 +1,6 @@
 // Pictures and letters of windows: texture × colour.
 uniform sampler2D _MainTex;
 uniform sampler2D _NoiseTex;
-uniform vec4 _MainTex_ST;
 uniform vec4 _Color;
 uniform vec4 _EnchantmentColor;
 
@@ -13,7 +12,7 @@ out vec2 vPlace;
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
     place(world);
-    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vUv = inPicture(aUv0);
     vColor = aColor * _Color;
     vPlace = gl_Position.xy;
 }
@@ -25,7 +24,7 @@ in vec4 vColor;
 in vec2 vPlace;
 
 void main() {
-    vec4 t = texture(_MainTex, vUv);
+    vec4 t = tileAt(_MainTex, vUv);
 #ifdef FONT
     oColor = vec4(vColor.rgb, vColor.a * t.a);
 #else
@@ -34,7 +33,7 @@ void main() {
     alpha = 1.0;
 #endif
     // In smaller copies a texel's alpha is a mean, which says nothing about its tint.
-    vec3 c = t.rgb * tintOf(vColor.rgb, textureLod(_MainTex, vUv, 0.0).a);
+    vec3 c = t.rgb * tintOf(vColor.rgb, textureLod(_MainTex, inTile(vUv), 0.0).a);
     if (HAS(GRAYSCALE)) c = gray(c);
     if (HAS(ENCHANTMENT)) {
         vec2 at = vPlace * 3.0;

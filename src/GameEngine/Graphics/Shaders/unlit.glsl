@@ -1,6 +1,5 @@
 // Shines by itself: sky bodies, particles, lines, marks.
 uniform sampler2D _MainTex;
-uniform vec4 _MainTex_ST;
 uniform vec4 _Color;
 uniform float _Cutoff;
 
@@ -11,7 +10,7 @@ out vec4 vColor;
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
     place(world);
-    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vUv = inPicture(aUv0);
     vColor = aColor * _Color;
 }
 #endif
@@ -21,7 +20,7 @@ in vec2 vUv;
 in vec4 vColor;
 
 void main() {
-    vec4 t = texture(_MainTex, vUv);
+    vec4 t = tileAt(_MainTex, vUv);
 #ifdef SOLID_TEXELS
     t.a = 1.0;
 #endif

@@ -2,6 +2,7 @@ using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using Voxmoor.Config;
+using Voxmoor.Data.Pictures;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
@@ -115,7 +116,7 @@ public partial class MaterialResources
     {
         Loggers.Important.Info(() => $"UpdateTexturePack {pack} hasTexture:{atlas != null}");
         if (atlas != null)
-            atlas.MaxMipLevel = _textures.MaxMipLevel;
+            (atlas.MaxMipLevel, atlas.Tiles) = (_textures.MaxMipLevel, AtlasLayout.Columns);
         foreach (var type in AtlasTypes)
             GetChunkletMaterial(type).Texture = atlas;
         BlockParticlesChunkletMaterial.Texture = atlas;

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Xml.Linq;
 using GameEngine.Resources;
 using GameEngine.Scene;
+using Voxmoor.Data.Pictures;
 
 namespace Voxmoor.View.Materials;
 
@@ -14,6 +15,9 @@ public sealed class TextureData : EngineObject
 
     /// <summary>Pixels at each edge that are left out, so that neighbours never show.</summary>
     private const float Inset = 0.025f;
+
+    /// <summary>What is left of each pixel of a block's tile. With whole ones, a part at the far edge would reach into the neighbour.</summary>
+    public const float Pixel = 1 - 2 * Inset / AtlasLayout.TileSize;
 
     static TextureData() => ResourceLibrary.Register([".xml"], static (_, file) => new TextureData(File.ReadAllText(file)));
 

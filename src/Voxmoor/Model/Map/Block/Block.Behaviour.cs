@@ -156,7 +156,7 @@ public partial class Block
 
     /// <summary>A part of a tile: its size as factors, its corner in pixels from the tile's lower left.</summary>
     protected static Rect Cut(Rect tile, float width, float height, float x = 0, float y = 0) =>
-        EnhancedMath.Translate(EnhancedMath.Scale(tile, width, height), x, y);
+        EnhancedMath.Translate(EnhancedMath.Scale(tile, width, height), x * TextureData.Pixel, y * TextureData.Pixel);
 
     /// <summary>Whether a neighbour covers a whole face.</summary>
     protected static bool HidesFaces(Block neighbour) => neighbour is { IsSolid: true, IsFullyOpaque: true };

@@ -79,7 +79,12 @@ public class ItemMeshBuilder(ITextureMeshCreator textureMeshCreator) : IItemMesh
         var meshData = textureMeshCreator.TextureToMeshData(
             texture, ToWholeTexels(picture, texture), Thickness, outlineReuseVerts: false, chunkletMaterial: null);
         for (var i = 0; i < meshData.Vertices.Count; i++)
+        {
             meshData.Vertices[i] = Vector3.Transform(meshData.Vertices[i], TransformMat);
+            // On the border itself, the neighbour begins.
+            meshData.Uv[i] = Vector2.Clamp(meshData.Uv[i], picture.Min, picture.Max);
+        }
+
         meshData.ToMesh(known.Mesh, null);
         known.Mesh.RecalculateNormals();
         return known.Mesh;
