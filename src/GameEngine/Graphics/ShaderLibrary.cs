@@ -62,7 +62,7 @@ public static class ShaderLibrary
         new("Effects/Gleam", Solid, new ShaderPass("gleam")),
         // Glows that run over a surface, such as the effects of weapons.
         new("Effects/Scroll", Blended, new ShaderPass("scroll") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
-        new("Effects/Cracks", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, DepthWrite = false, Offset = true }),
+        new("Effects/Cracks", Blended, new ShaderPass("unlit", "FOGGED_TO_BLACK", "FACTOR") { Blend = BlendMode.Multiply, DepthWrite = false, Offset = true }),
         // The edges of a box, whose sides have texture coordinates from 0 to 1.
         new("Effects/Frame", Blended, new ShaderPass("frame") { Blend = BlendMode.Alpha, DepthWrite = false }),
         new("Effects/Distortion", RenderQueues.Overlay,

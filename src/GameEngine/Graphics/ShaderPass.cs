@@ -16,7 +16,7 @@ public enum BlendMode
     /// <summary>Adds light.</summary>
     Additive,
 
-    /// <summary>Darkens, as cracks and shadows do.</summary>
+    /// <summary>Darkens or lightens by a factor of up to two, as cracks do; half bright changes nothing.</summary>
     Multiply,
 }
 

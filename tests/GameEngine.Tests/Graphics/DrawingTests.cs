@@ -152,6 +152,19 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void CracksDontShineInTheDark()
+    {
+        var wall = new Material("Unlit/Texture");
+        Sheet(wall);
+        Sheet(new Material("Effects/Cracks") { Color = Color.White with { A = 0.5f } }).Transform.Position = new Vector3(0, 0, 4);
+        foreach (var (brightness, marked) in new[] { (0, 0), (20, 30), (100, 150) })
+        {
+            wall.Color = Color.FromBytes(brightness, brightness, brightness, 255);
+            Expect([.. Enumerable.Repeat((marked, marked, marked), 4)]);
+        }
+    }
+
+    [Fact]
     public void PlatesAreHiddenWhereTheChatCoversTheScreen()
     {
         ShaderGlobals.SetVector("_ChatSize", new Vector4(0.5f, 0.5f, 0, 0));

@@ -1,8 +1,10 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
+using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
+using Voxmoor.Data.Pictures;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Model.Map;
@@ -12,6 +14,7 @@ using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Map;
+using Voxmoor.View.Materials;
 
 namespace Showcase.Pages;
 
@@ -219,6 +222,31 @@ internal static class WorldPages
         world.Light();
         Show(world);
         stage.LookFrom(new Vector3(-2, 72, -6), new Vector3(-2, 64, 7));
+    }
+
+    /// <summary>The ten steps of the cracks on pale, grey and black blocks, in daylight and in the dark.</summary>
+    [ShowcasePage("cracks")]
+    public static void Cracks(Stage stage)
+    {
+        var world = Create(stage, 1, 0);
+        var materials = world.Container.Resolve<IMaterialResources>();
+        var cracks = ResourceLibrary.Load<Material>("Materials/Cursor/BreakCursor")!;
+        short[] ids = [BlockFactory.SnowBlockId, BlockFactory.StoneId, BlockFactory.CoalBlockId];
+        for (var i = 0; i < 60; i++)
+        {
+            var at = new Vector3i(i % 10 - 5, 64 + i / 10, 8);
+            world.Put(at.X, at.Y, at.Z, ids[i / 10 % 3]);
+            var tile = materials.GetBlockTextureRect(AtlasLayout.Cracks[i % 10]);
+            var renderer = stage.Show(MaterialsPage.Cube(), (Vector3)at + new Vector3(0.5f), cracks);
+            renderer.Transform.LocalScale = new Vector3(1.05f);
+            renderer.Properties.SetVector("_MainTex_ST", new Vector4(tile.Width, tile.Height, tile.X, tile.Y));
+        }
+
+        world.Light();
+        for (var i = 0; i < 48; i++)
+            world.Map.SetLightValue(LightType.Sky, i % 12 - 6, 63 + i / 12, 7, 0);
+        Show(world);
+        stage.LookFrom(new Vector3(0, 67, 1), new Vector3(0, 67, 8));
     }
 
     /// <summary>Below ground, where only lava and torches give light.</summary>

@@ -39,6 +39,10 @@ void main() {
 #ifdef PLATE
     if (isBelowChat()) discard;
 #endif
+#ifdef FACTOR
+    // A mark is as bright as what it lies on.
+    c.rgb = mix(vec3(0.5), c.rgb, c.a);
+#endif
     oColor = c;
 }
 #endif
