@@ -98,6 +98,12 @@ internal static class GamePages
             Run(40);
             Clickable().Where(button => button.Name == "Button").ElementAt(5).SimulateClick();
         }),
+        ("ShopTools", signals =>
+        {
+            signals.Publish(new ShowShopSignal());
+            Run(40);
+            Clickable().Where(button => button.Name == "Button").ElementAt(7).SimulateClick();
+        }),
         ("ShopSearch", signals =>
         {
             signals.Publish(new ShowShopSignal());

@@ -126,7 +126,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.PackDiscountLabel.SceneObject.SetActive(pack is { Price: not null, SavePercentage: > 0 });
         if (hasItem)
         {
-            _icon.Show(pack, Template.Pack);
+            _icon.Show(pack, Template.BuyContainer.ActiveSelf ? Template.PackItem : Template.Pack);
             return;
         }
 

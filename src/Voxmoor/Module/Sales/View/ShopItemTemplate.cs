@@ -28,6 +28,7 @@ public sealed class ShopItemTemplate : UIListItemTemplate
     public SceneObject BuyContainer { get; set; } = null!;
     public Sprite SimpleIcon { get; set; } = null!;
     public Sprite PackIcon { get; set; } = null!;
+    public SceneObject PackItem { get; set; } = null!;
     public UILabelAdvanced PackPrice { get; set; } = null!;
     public Sprite PackCurrency { get; set; } = null!;
     public Sprite Lock { get; set; } = null!;

@@ -44,6 +44,9 @@ internal static class ShopItemTile
             .RaisedTo(FadeDepth + 2).Bottom(34, Gaps.Margin, Gaps.Medium);
         var tag = Theme.Picture(template.BuyContainer.Transform, "PackPrice", "Track").RaisedTo(FadeDepth + 2).Pin(WidgetPivot.TopRight, 88, 26, 8, 40);
         template.PackPrice = ShopWindow.Label(tag, "Amount", 16, ThemeColors.Accent).Inside(1, left: 28, right: 6);
+        // Smaller than alone, it fits between the price and the button.
+        template.PackItem = Theme.Group(template.BuyContainer.Transform, "Item");
+        template.PackItem.Transform.MovedTo(0, -10).LocalScale = new Vector3(0.8f);
         template.PackCurrency = Theme.Picture(tag, "Currency", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.Left, 20, 20, 6);
 
         MakeSkin(template, root);
