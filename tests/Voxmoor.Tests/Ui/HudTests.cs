@@ -1,10 +1,13 @@
+using System.Numerics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Resources;
+using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.MicsStats;
 using Voxmoor.Controller.Game.HUD.Nickname;
+using Voxmoor.Controller.Game.Toolbox;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
@@ -15,19 +18,24 @@ using Voxmoor.Module.BossHealthBar.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans.Icon;
+using Voxmoor.Service.Enchantment;
 using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Utils.Textures.Data;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Factory;
+using Voxmoor.View.Game;
 using Voxmoor.View.Game.HUD.Nickname;
 using Voxmoor.View.Game.MiscStats;
 using Voxmoor.View.Game.Shared;
+using Voxmoor.View.Game.Toolbox;
 using Voxmoor.View.Shared.MiscStatsItem;
 using Voxmoor.View.Shared.SpinnerView;
 using Voxmoor.View.Shared.StatusEffectItem;
 using Xunit;
+using Zorv.View;
 
 namespace Voxmoor.Tests.Ui;
 
@@ -71,6 +79,31 @@ public sealed class HudTests : InterfaceTest
             boss.Name.Returns("Bee Queen");
             return boss;
         }
+    }
+
+    /// <summary>It lay over the buttons of those who died with something just picked up.</summary>
+    [Fact]
+    public void AnItemsNameLeavesTheHotbarForTheTitleWhileAWindowIsOpen()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        Container.BindSubstitute<IEnchantmentService>();
+        Container.Bind<IItemInfoWidget>().To<ItemInfoWidget>().Single();
+        var names = Container.Instantiate<ItemInfoWidgetController>();
+        var hotbar = new SceneObject("Hotbar", Root.SceneObject).AddComponent<Widget>();
+        hotbar.Transform.LocalPosition = new Vector3(0, -180, 0);
+        names.SetAnchor(hotbar.Transform, Root.Transform);
+        var (game, window) = (Substitute.For<IGameView>(), Substitute.For<IView>());
+        game.RootSceneObject.Returns(new SceneObject("Game"));
+        window.RootSceneObject.Returns(new SceneObject("Window"));
+        var windows = Container.Resolve<IViewStack>();
+        windows.Show(game);
+        Publish(new ShowItemInfoWidgetSignal(null, "Picked up Dirt"));
+        var place = Root.SceneObject.GetComponentsInChildren<Widget>().First(static widget => widget.Name == "TopCenteredContainer").Transform;
+        Assert.InRange(place.LocalPosition.Y, -220, -100);
+        windows.Show(window);
+        Assert.InRange(place.LocalPosition.Y, 200, 240);
+        windows.Close(window);
+        Assert.InRange(place.LocalPosition.Y, -220, -100);
     }
 
     /// <summary>The lock comes and goes with every hit, below the sign of the battle.</summary>

@@ -4,7 +4,9 @@ using Voxmoor.Model.Map.Item;
 using Voxmoor.Service.Enchantment;
 using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.View.Game;
 using Voxmoor.View.Game.Toolbox;
+using Zorv.View;
 
 namespace Voxmoor.Controller.Game.Toolbox;
 
@@ -13,9 +15,24 @@ public interface IItemInfoWidgetController : IUIElementController, IReleasable
     void SetAnchor(Transform topParent, Transform widthTransform);
 }
 
-public sealed class ItemInfoWidgetController(IEnchantmentService enchantmentService) : BaseWidgetController<IItemInfoWidget>, IItemInfoWidgetController
+public sealed class ItemInfoWidgetController : BaseWidgetController<IItemInfoWidget>, IItemInfoWidgetController
 {
+    private readonly IEnchantmentService _enchantmentService;
+    private readonly IViewStack _viewStack;
+
+    public ItemInfoWidgetController(IEnchantmentService enchantmentService, IViewStack viewStack)
+    {
+        (_enchantmentService, _viewStack) = (enchantmentService, viewStack);
+        viewStack.TopViewUpdated += OnTopViewUpdated;
+    }
+
     public void SetAnchor(Transform topParent, Transform widthTransform) => View.SetAnchor(topParent, widthTransform, 0);
+
+    public override IList<IReleasable> Release()
+    {
+        _viewStack.TopViewUpdated -= OnTopViewUpdated;
+        return base.Release();
+    }
 
     protected override void InitSignals()
     {
@@ -25,12 +42,18 @@ public sealed class ItemInfoWidgetController(IEnchantmentService enchantmentServ
         Subscribe<InventoryItemStackRemoved>(signal => ShowMessage(signal.Stack, $"{LangResources.Game.Removed} {signal.Stack.ItemName}"));
     }
 
+    private void OnTopViewUpdated(IView? top)
+    {
+        if (IsViewInitialized())
+            View.SetOverWindow(top is not IGameView);
+    }
+
     private void ShowMessage(ItemStack? stack, string? message)
     {
         message ??= stack is { IsEmpty: false } ? stack.ItemName : null;
         if (string.IsNullOrEmpty(message))
             return;
-        if (stack != null && enchantmentService.GetInfo(stack) is { Length: > 0 } enchantments)
+        if (stack != null && _enchantmentService.GetInfo(stack) is { Length: > 0 } enchantments)
             message += $"\n{enchantments}";
         View.SetTopCenteredBlockNameText(message);
         ShowView();
