@@ -1,4 +1,3 @@
-using System.Reflection;
 using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Loop;
@@ -12,17 +11,11 @@ using Voxmoor.Model.Persistence;
 // Shows one thing at a time, in a window or as a picture:
 //   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE] [--pack NAME] [--edition NAME,FLAG]
 
-var pages = Assembly.GetExecutingAssembly().GetTypes()
-    .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-    .Select(method => (method.GetCustomAttribute<ShowcasePageAttribute>()?.Name, Method: method))
-    .Where(page => page.Name is not null)
-    .ToDictionary(page => page.Name!, page => page.Method.CreateDelegate<Action<Stage>>());
-
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
-if (args.Length == 0 || !pages.TryGetValue(args[0], out var show))
+if (args.Length == 0 || !ShowcasePageAttribute.Pages.TryGetValue(args[0], out var show))
 {
-    Console.WriteLine($"Pages: {string.Join(", ", pages.Keys.Order())}");
+    Console.WriteLine($"Pages: {string.Join(", ", ShowcasePageAttribute.Pages.Keys.Order())}");
     return args.Length == 0 ? 0 : 1;
 }
 

@@ -16,6 +16,7 @@ using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
+using Voxmoor.Service.Map;
 using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
@@ -195,6 +196,7 @@ internal static class HudPages
         var world = new SampleWorld();
         container.Bind<IMaterialResources>().ToInstance(world.Container.Resolve<IMaterialResources>());
         _ = new Voxmoor.Model.Core.PlayerSkins(world.Container.Resolve<IMaterialResources>());
+        container.Bind<ICoordinatesOffsetService>().ToInstance(world.Container.Resolve<ICoordinatesOffsetService>());
         container.Bind<IBlockSet>().ToInstance(world.Blocks);
         container.Bind<IMap>().ToInstance(world.Map);
         container.Bind<IItemMeshBuilder>().ToInstance(world.Container.Resolve<IItemMeshBuilder>());

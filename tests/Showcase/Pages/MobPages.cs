@@ -165,7 +165,7 @@ internal static class MobPages
     }
 
     private static string Argument(int number, string usual) =>
-        Environment.GetCommandLineArgs().Skip(1).ElementAtOrDefault(number) is { } text && !text.StartsWith('-') ? text : usual;
+        Environment.GetCommandLineArgs().Skip(1).TakeWhile(static text => !text.StartsWith('-')).ElementAtOrDefault(number) ?? usual;
 
     private static Menagerie Open(Stage stage, string? season = null)
     {

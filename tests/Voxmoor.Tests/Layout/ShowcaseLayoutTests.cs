@@ -1,5 +1,6 @@
 using System.Reflection;
 using GameEngine;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Ui;
@@ -11,10 +12,15 @@ using Xunit;
 
 namespace Voxmoor.Tests.Layout;
 
-/// <summary>The showcase's windows, which are full of sample data, are whole on every screen. A new page is measured by itself.</summary>
+/// <summary>
+/// All pages of the showcase open. Its windows, which are full of sample data, are whole on every screen. A new page is tried by itself.
+/// </summary>
 public sealed class ShowcaseLayoutTests : IDisposable
 {
     private static readonly string[] Sets = ["ClanPages", "DialogPages", "GameWindowPages", "MenuPages", "SharedPages", "SocialPages"];
+
+    /// <summary>All but the one that starts a whole game and ends with the process.</summary>
+    public static TheoryData<string> Pages => [.. ShowcasePageAttribute.Pages.Keys.Where(static page => page != "game-windows").Order()];
 
     public static TheoryData<string> Languages => [.. LanguageWrapper.Table.Languages];
 
@@ -24,6 +30,26 @@ public sealed class ShowcaseLayoutTests : IDisposable
         Screen.Reset();
         EngineSystems.Reset();
         SynchronizationContext.SetSynchronizationContext(null);
+    }
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void PagesOpen(string name)
+    {
+        EngineSystems.Reset();
+        var errors = new List<string>();
+        void Listen(string text, string trace, ConsoleMessageKind kind)
+        {
+            if (kind is ConsoleMessageKind.Error or ConsoleMessageKind.Exception)
+                errors.Add(text);
+        }
+
+        EngineConsole.MessageReceived += Listen;
+        var stage = new Stage();
+        ShowcasePageAttribute.Pages[name](stage);
+        Run(stage.Frames);
+        EngineConsole.MessageReceived -= Listen;
+        Assert.Empty(errors);
     }
 
     [Theory]
