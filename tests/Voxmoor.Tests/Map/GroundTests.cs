@@ -235,10 +235,10 @@ public class GroundTests
 
             Place Along(Place from, double x, double z)
             {
-                var at = from;
+                var (at, longest) = (from, 0.01);
                 for (var left = Math.Abs(x + z); left > 1e-4;)
                 {
-                    var step = Math.Min(left, 0.01);
+                    var step = Math.Min(left, longest);
                     var next = at with { X = at.X + Math.Sign(x) * step, Z = at.Z + Math.Sign(z) * step };
                     var there = Around(next, body, skin);
                     var bars = Boxes.Where(box => box.Overlaps(there)).ToArray();
@@ -248,12 +248,19 @@ public class GroundTests
                         continue;
                     }
 
+                    // Right up to it.
+                    if (longest > 1e-4)
+                    {
+                        longest /= 10;
+                        continue;
+                    }
+
                     // Nobody climbs onto what is higher than a cell, as fences are, and from nothing but what is under his middle.
                     var top = bars.Max(box => box.Max.Y);
                     var foot = flies ? from.Y : Floor(at, 2 * Skin + Hair);
                     if (bars.Any(box => box.Size.Y > 1.01f) || top > foot + climb || !IsFree(at, body with { Height = body.Height + (float)(top - at.Y) }, skin))
                         return from;
-                    at = at with { Y = top };
+                    (at, longest) = (at with { Y = top }, 0.01);
                 }
 
                 return from;
