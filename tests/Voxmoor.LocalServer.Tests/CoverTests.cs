@@ -9,7 +9,7 @@ namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
 /// A player o and his enemies m in a passage that is cut open along its middle, one block deep: # is stone, h a closed hatch, s a slab,
-/// D and d a closed and an open door, p a pane, G a closed gate, and H an open hatch, which stands along the passage.
+/// D and d a closed and an open door, p a pane, G a closed gate, H an open hatch, which stands along the passage, and S sand on an enemy.
 /// </summary>
 public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
@@ -23,6 +23,7 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("behind a pane", false, "#.p...#", "#op..m#")]
     [InlineData("beside an open door", true, "#.d...#", "#od..m#")]
     [InlineData("beside an open hatch", true, "#.H...#", "#oH..m#")]
+    [InlineData("beside a sandpit with them in it", true, "#....#", "#o..S#")]
     [InlineData("behind a gate", true, "#.....#", "#oG..m#")]
     public async Task NobodyIsHurtThroughWhatIsSolid(string where, bool isHurt, params string[] rows)
     {
@@ -111,6 +112,7 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 var (id, data) = sign switch
                 {
                     '#' => (Ids.StoneId, 0),
+                    'S' => (Ids.SandId, 0),
                     'h' => (Ids.TrapDoorId, 0),
                     'H' => (Ids.TrapDoorId, 5),
                     's' => (Ids.SlabId, 0),
@@ -125,7 +127,7 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 player.Room.Chunks.Set(at + (0, 0, -1), Ids.StoneId, 0);
                 if (sign == 'o')
                     (player.Place, player.SparedTill) = (Place.On(at), 0);
-                if (sign == 'm')
+                if (sign is 'm' or 'S')
                     enemy = Place.On(at);
             }
         }

@@ -75,8 +75,10 @@ internal sealed class Explosions(Room room)
     private int Damage(Place centre, Place feet, double eyes, double power)
     {
         var distance = centre.DistanceTo(feet with { Y = feet.Y + 0.9 });
-        var isReached = distance <= power * 2
-            && (Ground.IsInView(room.Chunks, centre, feet with { Y = feet.Y + eyes }) || Ground.IsInView(room.Chunks, centre, feet with { Y = feet.Y + 0.1 }));
-        return isReached ? (int)((1 - (distance / (power * 2))) * power * 6) : 0;
+        // Sand that has fallen onto the charge doesn't muffle it.
+        BlockPos? open = Ground.HasRoom(room.Chunks, centre, default) ? null : centre.Block;
+        return distance <= power * 2 && (Reaches(eyes) || Reaches(0.1)) ? (int)((1 - (distance / (power * 2))) * power * 6) : 0;
+
+        bool Reaches(double height) => Ground.Reach(room.Chunks, centre, feet with { Y = feet.Y + height }, open) == 1;
     }
 }
