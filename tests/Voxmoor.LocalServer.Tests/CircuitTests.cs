@@ -184,7 +184,7 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await ServerFixture.Pass(room, 50);
         Assert.Equal(0, room.Chunks[plate].Data);
 
-        await Do(() => room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Zombie], Place.On(plate))));
+        await Do(() => room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.MagicFlower], Place.On(plate))));
         await ServerFixture.Pass(room, 10);
         Assert.Equal(1, room.Chunks[plate].Data);
         await ServerFixture.Clear(room);
