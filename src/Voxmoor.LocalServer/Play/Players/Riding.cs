@@ -104,6 +104,8 @@ internal sealed class Riding(Room room)
     {
         if (player.TransportId == 0)
             return;
+        // His client measured him in the saddle, and tells only of changes.
+        player.Contacts.Walled = player.Vitals.IsWalled;
         if (MountOf(player) is { } being)
         {
             if (being is Boat boat)
@@ -114,8 +116,6 @@ internal sealed class Riding(Room room)
             Tell(player, being, 0);
         }
         player.TransportId = 0;
-        // That was where he sat.
-        player.Contacts.Walled = false;
     }
 
     public void Dismount(Mob mob)

@@ -133,6 +133,10 @@ internal sealed class Vitals
             Hurt(Deadly, pDamageType.Fall);
     }
 
+    /// <summary>Whether his head is in a wall. A rider bends it under a low roof.</summary>
+    public bool IsWalled => _player.Contacts.Walled
+        && (_player.TransportId == 0 || !Ground.HasRoom(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, default));
+
     /// <summary>Slime is soft for all but those who sneak.</summary>
     private bool IsThrownBack(pMovementType movement)
     {
@@ -177,8 +181,7 @@ internal sealed class Vitals
             Burn(0, pDamageType.Fire, 0);
         if (contacts.TouchesCactus)
             Hurt(1, pDamageType.Cactus);
-        // A rider bends his head under a low roof.
-        if (contacts.Walled && (_player.TransportId == 0 || !Ground.HasRoom(_player.Room.Chunks, _player.Place with { Y = _player.Place.Y + 1 }, default)))
+        if (IsWalled)
             Hurt(1, pDamageType.Walled);
         if (tick % 20 != 0 || IsDead)
             return;
