@@ -243,17 +243,19 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             var room = player.Room;
             var floor = Build(player, around, height: 4);
             room.Chunks.Set(floor.Up, around, 0);
-            player.Place = Place.On(floor) with { Y = floor.Y + height };
+            // He looks down, and his dog must not have its nose in the ground from then on.
+            player.Place = Place.On(floor) with { Y = floor.Y + height, Pitch = 50 };
             var boat = new Boat(room, player.Place, wood: 0);
             if (around == Ids.StillWaterId)
                 room.Life.Add(boat);
 
-            var start = player.Place with { X = player.Place.X + 30 };
+            var start = player.Place with { X = player.Place.X + 30, Pitch = 0 };
             var dog = new Mob(room, MobKind.All[pMapEntityType.Wolf], start with { Y = Ground.Below(room.Chunks, start) });
             dog.BelongTo(player);
             for (var tick = 0; tick < 8; tick++)
                 dog.Tick(tick);
             room.Life.Remove(boat);
+            Assert.Equal(0, dog.Place.Pitch);
             return dog.Place.DistanceTo(start with { Y = dog.Place.Y }) > 10;
         }));
     }

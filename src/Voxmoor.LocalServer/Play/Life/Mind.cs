@@ -151,7 +151,7 @@ internal sealed partial class Mind(Mob mob)
     }
 
     /// <summary>Jumps to an owner who is far ahead, unless there is no room beside him: in his own place, his pickaxe would hit it.</summary>
-    private void CatchUp(Player owner) => mob.Place = mob.Room.StandingRoom.Beside(owner.Place, mob.Id) ?? mob.Place;
+    private void CatchUp(Player owner) => mob.Place = mob.Room.StandingRoom.Beside(owner.Place with { Pitch = 0 }, mob.Id) ?? mob.Place;
 
     private void Relax()
     {

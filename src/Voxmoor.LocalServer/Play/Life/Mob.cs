@@ -57,7 +57,8 @@ internal sealed partial class Mob : Being
         if (!MobKind.All.TryGetValue(record.Type, out var kind))
             return null;
         var isSlime = record.Type == pMapEntityType.Slime;
-        var mob = new Mob(room, kind, Place.Of(record.Position), isBaby: !isSlime && record.Maturity == 1, record.Level)
+        // Pets used to take over how far down their owners looked.
+        var mob = new Mob(room, kind, Place.Of(record.Position) with { Pitch = 0 }, isBaby: !isSlime && record.Maturity == 1, record.Level)
         {
             Health = record.Health,
             IsDead = record.Health <= 0,
