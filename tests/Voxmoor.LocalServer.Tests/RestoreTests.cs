@@ -125,6 +125,19 @@ public class RestoreTests
         Assert.Equal((true, players[1].Id), (result.IsWinner, result.Winner.Id));
     }
 
+    /// <summary>Nobody can find him while he is away.</summary>
+    [Fact]
+    public async Task TheLastHiderDoesNotWinByPullingThePlug()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { RoundTimes = RoundServer.Quick with { Seeking = 5 } });
+        var players = await game.Play(RoundServer.HideAndSeek, 2);
+        var (seeker, hider) = await game.With(players[0], player => player.Session.HasJustSought) ? (players[0], players[1]) : (players[1], players[0]);
+        var away = await game.With(hider, player => player);
+        await Cut(hider, seeker);
+        await game.With(seeker, here => Pass(seconds: 10, here, away));
+        await seeker.Expect<pTextMessageEvent>(e => e.Body.Contains("The seekers have won"));
+    }
+
     [Fact]
     public async Task AShortCutCostsNoMoreThanItsSeconds()
     {

@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Play.Rounds;
 
 /// <summary>
 /// Hiders turn into blocks while the seekers wait in a cellar. A hider who is struck down comes back as a seeker. The hiders win
-/// if one of them is left when the clock runs out, and each of their taunts takes some seconds off it.
+/// if one of them is left, and there, when the clock runs out, and each of their taunts takes some seconds off it.
 /// </summary>
 internal sealed class HideAndSeek(Room room) : Round(room)
 {
@@ -118,7 +118,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     {
         _hiders.ForEach(hider => hider.PassSecond(_hiders.Where(other => other.IsHidden).Select(other => other.Cell)));
         if (--_secondsLeft <= 0 && _isSeeking)
-            Finish(haveHidersWon: true);
+            Finish(haveHidersWon: _hiders.Exists(hider => hider.Player.CanBeSeen));
         else if (_secondsLeft <= 0)
             BeginSeeking();
         else if (_secondsLeft <= CalledSeconds)
