@@ -212,6 +212,22 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         Assert.Empty(strays);
     }
 
+    /// <summary>A gift, a lucky block or a treasure would be a step over it.</summary>
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(Ids.FenceId, 1, false)]
+    [InlineData(Ids.FenceGateId, 1, false)]
+    [InlineData(Ids.FenceId, 2, true)]
+    public Task NothingIsPutBesideAFence(int rail, int distance, bool isOpen) => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var chunks = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60).Room.Chunks;
+        var spot = new BlockPos(20, 61, 20);
+        chunks.Set(spot.Down, Ids.DirtWithGrassId, 0);
+        chunks.Set(spot + (distance, 0, distance), rail, 0);
+        Assert.Equal(isOpen, Ground.OpenSpot(chunks, Place.On(spot) with { Y = 100 }) == spot);
+        return true;
+    });
+
     [Fact]
     public async Task RoundWhomSomethingClosesComesOutWithinHisPen()
     {
