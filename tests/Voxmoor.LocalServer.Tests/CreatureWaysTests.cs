@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
 /// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, h a gap one and a half
-/// blocks high, o the player and m the creature. In pens f is a fence, b a bale of hay, B two of them, s deep snow and w a flood.
+/// blocks high, o the player and m the creature. In pens f is a fence, b a bale of hay, B two of them, s deep snow and w a flood. l is a lily pad.
 /// They act within one turn of the game's thread, so that no machine is too slow for them.
 /// </summary>
 public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixture>
@@ -28,6 +28,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [InlineData("across a lake", true, "..~~~~~..", "o.~~~~~.m", "..~~~~~..")]
     [InlineData("beyond a footbridge", true, "..   ....", "o.===..m.", "..   ....")]
     [InlineData("beyond a gorge", false, "..   ....", "o.   ..m.", "..   ....")]
+    [InlineData("across a pond with lily pads, out to a snowy bank", true, "###########", "o.s~ll~lls.m", "###########")]
     [InlineData("across lava", false, "..LLL....", "o.LLL...m", "..LLL....")]
     public async Task AFollowerComesWhereAWayLeads(string where, bool comes, params string[] rows)
     {
@@ -52,6 +53,38 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
             });
             Assert.True(nearest < 4.1 == comes, $"A {type} {where} came as near as {nearest:0.0}.");
         }
+    }
+
+    [Fact]
+    public async Task FollowersComeOverAndRoundAllThatLiesAbout()
+    {
+        const string things = "..............bbbBBffsl";
+        var (client, player) = await fixture.Enter("rambler");
+        await using var _ = client;
+        var lost = await fixture.Server.Realm.Loop.Ask(() => Enumerable.Range(0, 60).SelectMany(seed =>
+        {
+            var random = new Random(seed);
+            var rows = Enumerable.Range(0, 12).Select(_ => new string(random.GetItems<char>(things, 14))).ToArray();
+            var corner = Draw(player.Room, rows);
+            player.Place = Top(12);
+            return new[] { pMapEntityType.Wolf, pMapEntityType.Horse }.Where(type =>
+            {
+                var mob = new Mob(player.Room, MobKind.All[type], Top(1));
+                mob.BelongTo(player);
+                return !Enumerable.Range(0, 20 * 15).Any(tick =>
+                {
+                    mob.Tick(tick);
+                    return mob.Place.DistanceTo(player.Place) < 4.1;
+                });
+            }).Select(type => $"{type} {seed}");
+
+            Place Top(int x)
+            {
+                var sky = Place.On(corner + (x, 3, 6));
+                return sky with { Y = Ground.Below(player.Room.Chunks, sky) };
+            }
+        }).ToList());
+        Assert.Empty(lost);
     }
 
     [Fact]
@@ -385,6 +418,8 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                     {
                         (_, -Depth) => (Ids.StoneId, 0),
                         ('~', < 0) => (Ids.StillWaterId, 0),
+                        ('l', < 0) => (Ids.StillWaterId, 0),
+                        ('l', 0) => (Ids.LilyPadId, 0),
                         ('L', -1) => (Ids.StillLavaId, 0),
                         (not ' ' and not '=', < 0) or ('#', _) => (Ids.StoneId, 0),
                         ('=', 0) or ('n' or 'h', 2) => (Ids.StoneId, 0),

@@ -19,6 +19,12 @@ internal sealed partial class Mob
     /// <summary>How deep it jumps by itself, and falls unhurt.</summary>
     private const double SafeDrop = 3.5;
 
+    /// <summary>So near the floor it falls no more.</summary>
+    private const double Landed = 0.02;
+
+    /// <summary>How high above the floor of the topmost water it gets ashore: there may be snow on the bank, or a leaf on the water.</summary>
+    private const double Ashore = 1.6;
+
     /// <summary>So short that no ditch is overlooked, and no fence reached from a ledge that isn't right beside it.</summary>
     private const double Stride = 0.3;
 
@@ -43,7 +49,7 @@ internal sealed partial class Mob
     /// <summary>What it needs room for.</summary>
     public BodySize Body => new((float)Headroom, (float)_width);
 
-    /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
+    /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred, and then it stays where it is.</summary>
     /// <param name="least">The share of the step that it must get on, also along what bars it.</param>
     public bool Walk(double x, double z, double speed, double least = 0.5)
     {
@@ -54,8 +60,10 @@ internal sealed partial class Mob
         Place = Place.Facing(Math.Atan2(dx, dz) * 180 / Math.PI);
         var step = Math.Min(distance, speed * Effects.Pace * StepSeconds);
         var from = Place;
-        Go(dx * step / distance, dz * step / distance);
-        return from.DistanceTo(Place with { Y = from.Y }) > least * step;
+        if (!Go(dx * step / distance, dz * step / distance) || from.DistanceTo(Place with { Y = from.Y }) > least * step)
+            return true;
+        Place = from;
+        return false;
     }
 
     public void Push(Place from, double distance)
@@ -76,19 +84,20 @@ internal sealed partial class Mob
             Place = next;
     }
 
-    /// <summary>Goes as far as there is room and it dares.</summary>
-    private void Go(double dx, double dz, bool isPushed = false)
+    /// <summary>Goes as far as there is room and it dares; false when it is over an edge.</summary>
+    private bool Go(double dx, double dz, bool isPushed = false)
     {
         var strides = (int)Math.Ceiling(Math.Sqrt((dx * dx) + (dz * dz)) / Stride);
         for (var i = 0; i < strides; i++)
         {
             if (Step(Place, dx / strides, dz / strides, isPushed) is not { } next)
-                return;
+                return true;
             Place = next with { Y = Math.Max(next.Y, Place.Y) };
             // Over an edge it falls first.
             if (!isPushed && !Kind.Flies && Place.Y - next.Y > SoarStep)
-                return;
+                return false;
         }
+        return true;
     }
 
     /// <summary>Where the mob comes to stand after a step to that point; nothing if it can't or won't go there.</summary>
@@ -97,14 +106,14 @@ internal sealed partial class Mob
 
     private Place? Step(Place here, double dx, double dz, bool isPushed = false)
     {
-        var to = Ground.Move(Room.Chunks, here, dx, dz, Body, isPushed ? Throw : Ground.Jump, Kind.Flies);
+        var to = Ground.Move(Room.Chunks, here, dx, dz, Body, isPushed ? Throw : IsInWater(here) ? Ashore : Ground.Jump, Kind.Flies);
         if (Kind.Flies && !isPushed)
             return Dares(here, to) ? to : null;
         // Its edge may still have hold where its middle is over an abyss.
         var middle = to with { Y = Ground.Below(Room.Chunks, to, floats: true) };
         to = to with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, to, _width)) };
         // From a ledge near by, its side would come down on the fence.
-        if (IsBetweenPosts(here, to) || (to.Y < here.Y && to.Y > middle.Y + Ground.Jump))
+        if (IsBetweenPosts(here, to) || (to.Y < here.Y - Landed && to.Y > middle.Y + Ground.Jump))
             return null;
         return isPushed || Dares(here, middle) || (Hangs(here) && Dares(here, to)) ? to : null;
     }
@@ -114,7 +123,7 @@ internal sealed partial class Mob
 
     /// <summary>Whether it goes there by itself: down into no depth, into no water that it couldn't leave again, and into no fire.</summary>
     private bool Dares(Place here, Place next) =>
-        here.Y + _fallen - next.Y <= (IsInWater(next) ? Ground.Jump : SafeDrop)
+        here.Y + _fallen - next.Y <= (IsInWater(next) ? Ashore : SafeDrop)
         && (IsHot(here) || !IsHot(next))
         && (Kind.Temper != Temper.Wild || Room.SpawnZone.Contains(here) || !Room.SpawnZone.Contains(next));
 
@@ -123,7 +132,9 @@ internal sealed partial class Mob
     {
         return IsFence(next) || IsFence(next with { X = here.X }) || IsFence(next with { Z = here.Z });
 
-        bool IsFence(Place at) => at.Block != here.Block && Cells.IsFence(Room.Chunks[at.Block].Id);
+        // Who stands on one gets off, but nobody gets on.
+        bool IsFence(Place at) => at.Block with { Y = 0 } != here.Block with { Y = 0 }
+            && (Cells.IsFence(Room.Chunks[at.Block].Id) || Cells.IsFence(Room.Chunks[(at with { Y = here.Y }).Block].Id));
     }
 
     private bool IsInWater(Place at) => Cells.IsWater(Room.Chunks[at.Block].Id);
@@ -140,7 +151,7 @@ internal sealed partial class Mob
             if (!IsSteered && IsInWater(Place with { Y = Place.Y + 1 }))
                 Soar(Place.Y + 0.35);
         }
-        else if (!Kind.Flies && Ground.Below(Room.Chunks, Place, _width) is var floor && Place.Y - floor > 0.02)
+        else if (!Kind.Flies && Ground.Below(Room.Chunks, Place, _width) is var floor && Place.Y - floor > Landed)
         {
             var next = Math.Max(floor, Place.Y - Math.Sqrt(0.8 + _fallen));
             _fallen += Place.Y - next;

@@ -56,8 +56,12 @@ internal sealed class Way(Mob mob)
         if (!_cells.TryPop(out var next))
             return false;
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
-        if (distance < Near && (!_cells.TryPeek(out var second) || mob.Walk(second.X, second.Z, speed)))
+        // It cuts corners where that leads to the same place.
+        if (distance < Near
+            && (!_cells.TryPeek(out var second) || (mob.StepTo(mob.Place, second.X, second.Z) != null && mob.Walk(second.X, second.Z, speed))))
+        {
             return true;
+        }
         if (distance > Mob.There && mob.Walk(next.X, next.Z, speed, least: 0.05))
         {
             _cells.Push(next);
@@ -70,7 +74,9 @@ internal sealed class Way(Mob mob)
     /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
     private bool Find(Place goal, double mostLeft = double.MaxValue)
     {
-        var start = mob.Place;
+        // From the middle of its cell it gets straight into the next one.
+        var middle = Place.On(mob.Place.Block);
+        var start = mob.StepTo(mob.Place, middle.X, middle.Z) ?? mob.Place;
         var (nearest, left) = (start.Block, double.MaxValue);
         var seen = new Dictionary<BlockPos, (Place At, BlockPos From, double Length)> { [start.Block] = (start, start.Block, 0) };
         var open = new PriorityQueue<BlockPos, double>([(start.Block, 0)]);
@@ -84,8 +90,8 @@ internal sealed class Way(Mob mob)
             for (var i = 0; i < Round.Length; i++)
             {
                 var (side, other) = (Round[i], Round[(i + 1) % Round.Length]);
-                // No short cut where a corner would be in the way. Wide mobs fit beside none.
-                if (mob.IsWide || (sides[i] && sides[(i + 1) % Round.Length]))
+                // No short cut where a corner would be in the way.
+                if (sides[i] && sides[(i + 1) % Round.Length])
                     Look(side.X + other.X, side.Z + other.Z, Math.Sqrt(2));
             }
 
@@ -94,7 +100,8 @@ internal sealed class Way(Mob mob)
                 // To most cells there is a way that is as short.
                 if (seen.TryGetValue(cell + (x, 0, z), out var known) && known.Length <= length + step)
                     return true;
-                if (mob.StepTo(at, cell.X + x + 0.5, cell.Z + z + 0.5) is not { } next)
+                // Up two steps it must go round their corner.
+                if (mob.StepTo(at, cell.X + x + 0.5, cell.Z + z + 0.5) is not { } next || (step > 1 && next.Y - at.Y > Ground.Jump))
                     return false;
                 if (!seen.TryGetValue(next.Block, out known) || known.Length > length + step)
                 {
