@@ -292,6 +292,26 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         Assert.Empty(stuck);
     }
 
+    [Fact]
+    public async Task ACarpetIsLaidUnderAnAnimalAndDoesNotDriveItAway()
+    {
+        var (client, player) = await fixture.Enter("weaver");
+        await using var _ = client;
+        var (before, after) = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, ["...", "...", "..."]);
+            var cat = new Mob(player.Room, MobKind.All[pMapEntityType.Ocelot], Place.On(corner + (1, 0, 1)) with { X = corner.X + 1.4 });
+            var before = cat.Place;
+            cat.BelongTo(player);
+            cat.ChangeTask();
+            player.Room.Chunks.Set(before.Block, Ids.CarpetId, 0);
+            for (var tick = 0; tick < 20; tick++)
+                cat.Tick(tick);
+            return (before, cat.Place);
+        });
+        Assert.Equal(before with { Y = Floor + 0.0625 }, after);
+    }
+
     [Theory]
     [InlineData(pMapEntityType.Zombie, false)]
     [InlineData(pMapEntityType.Witch, false)]

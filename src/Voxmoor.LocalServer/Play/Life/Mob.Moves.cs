@@ -172,7 +172,11 @@ internal sealed partial class Mob
         if (IsSteered || Ground.HasRoom(Room.Chunks, Place, Body))
             return;
         DrawIn();
-        if (!Ground.HasRoom(Room.Chunks, Place, Body))
-            Place = Ground.Out(Room.Chunks, Place, Body) ?? Place;
+        if (Ground.HasRoom(Room.Chunks, Place, Body))
+            return;
+        // What is laid under its feet, such as a carpet, lifts it.
+        Place = Ground.FloorAt(Room.Chunks, Place, Body, SoarStep, 0) is { } floor
+            ? Place with { Y = floor }
+            : Ground.Out(Room.Chunks, Place, Body) ?? Place;
     }
 }
