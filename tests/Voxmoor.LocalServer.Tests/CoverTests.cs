@@ -69,7 +69,8 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             for (var tick = 0; tick < 20; tick++)
                 room.Tick();
             return room.Life.Mobs.Select(mob => (mob.Place, mob.Body)).Append((player.Place, Body: BodySizes.Player))
-                .Select(comer => (Ground.HasRoom(room.Chunks, comer.Place, comer.Body), Ground.IsInView(room.Chunks, hand, comer.Place with { Y = comer.Place.Y + 0.8 })))
+                .Select(comer => (Ground.HasRoom(room.Chunks, comer.Place, comer.Body),
+                    Ground.IsInView(room.Chunks, hand, comer.Place with { Y = comer.Place.Y + 0.8 })))
                 .ToList();
         });
         Assert.Equal([(true, true), (true, true)], comers);

@@ -191,7 +191,8 @@ public class GroundTests
             [
                 .. World.Map.GetCollidingBoundingBoxes(Bounds.FromCenterSize(middle, new Vector3(14)))
                     .Where(box => box.Center.Y is >= 0 and < Column.Height)
-                    .Select(box => IsLand(new Place(box.Center.X, 0, box.Center.Z), 0) ? box : Bounds.FromMinMax(box.Min with { Y = -99 }, box.Max with { Y = 999 }))
+                    .Select(box => IsLand(new Place(box.Center.X, 0, box.Center.Z), 0)
+                        ? box : Bounds.FromMinMax(box.Min with { Y = -99 }, box.Max with { Y = 999 }))
                     .Distinct(),
             ];
 
@@ -258,8 +259,12 @@ public class GroundTests
                     // Nobody climbs onto what is higher than a cell, as fences are, and from nothing but what is under his middle.
                     var top = bars.Max(box => box.Max.Y);
                     var foot = flies ? from.Y : Floor(at, 2 * Skin + Hair);
-                    if (bars.Any(box => box.Size.Y > 1.01f) || top > foot + climb || !IsFree(at, body with { Height = body.Height + (float)(top - at.Y) }, skin))
+                    if (bars.Any(box => box.Size.Y > 1.01f) || top > foot + climb
+                        || !IsFree(at, body with { Height = body.Height + (float)(top - at.Y) }, skin))
+                    {
                         return from;
+                    }
+
                     (at, longest) = (at with { Y = top }, 0.01);
                 }
 
