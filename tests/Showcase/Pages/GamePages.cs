@@ -266,7 +266,18 @@ internal static class GamePages
             TakePicture(name, show);
         foreach (var game in MapWindows.Where(window => chosen == null || chosen.Contains(window.Name)).GroupBy(window => window.Game))
         {
-            signals.Publish(new StartGameSignal(game.Key));
+            if (IsShown("HUD"))
+            {
+                // The map's last pictures are taken.
+                signals.Publish(new LeaveMapSignal(game.Key));
+                for (var i = 0; i < 20_000 && IsShown("HUD"); i++)
+                    Run(1);
+            }
+            else
+            {
+                signals.Publish(new StartGameSignal(game.Key));
+            }
+
             for (var i = 0; i < 20_000 && !IsShown("HUD"); i++)
                 Run(1);
             Run(40);
