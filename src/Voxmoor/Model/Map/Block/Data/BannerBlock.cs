@@ -22,6 +22,8 @@ public abstract class BannerBlock : AsymmetricBlock
 
     public override Color GetColor(byte metadata) => BlockColors.GetColor(metadata >> 4);
 
+    public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(_frontBannerTexture);
+
     /// <param name="metadata">The <see cref="BannerPartType"/>.</param>
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
     {
