@@ -9,8 +9,8 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
-/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, h a gap one and a half
-/// blocks high, o the player and m the creature. In pens f is a fence, b a bale of hay, B two of them, s deep snow and w a flood. l is a lily pad.
+/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, c a carpet under one, h a gap
+/// one and a half blocks high, o the player and m the creature. In pens f is a fence, b a bale of hay, B two of them, s deep snow and w a flood. l is a lily pad.
 /// They act within one turn of the game's thread, so that no machine is too slow for them.
 /// </summary>
 public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixture>
@@ -29,6 +29,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [InlineData("beyond a footbridge", true, "..   ....", "o.===..m.", "..   ....")]
     [InlineData("beyond a gorge", false, "..   ....", "o.   ..m.", "..   ....")]
     [InlineData("across a pond with lily pads, out to a snowy bank", true, "###########", "o.s~ll~lls.m", "###########")]
+    [InlineData("behind a doorway with a carpet", true, ".....#....", "o....c...m", ".....#....")]
     [InlineData("across lava", false, "..LLL....", "o.LLL...m", "..LLL....")]
     public async Task AFollowerComesWhereAWayLeads(string where, bool comes, params string[] rows)
     {
@@ -442,7 +443,8 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                         ('l', 0) => (Ids.LilyPadId, 0),
                         ('L', -1) => (Ids.StillLavaId, 0),
                         (not ' ' and not '=', < 0) or ('#', _) => (Ids.StoneId, 0),
-                        ('=', 0) or ('n' or 'h', 2) => (Ids.StoneId, 0),
+                        ('=', 0) or ('n' or 'h' or 'c', 2) => (Ids.StoneId, 0),
+                        ('c', 0) => (Ids.CarpetId, 0),
                         ('h', 0) => (Ids.SlabId, 0),
                         ('f', 0) => (Ids.FenceId, 0),
                         ('b' or 'B', 0) or ('B', 1) => (Ids.HayBale, 0),

@@ -38,8 +38,8 @@ internal sealed partial class Mob
 
     private double Width => BodySizes.Of((int)Type, IsBaby).Width;
 
-    /// <summary>Tall mobs stoop under doors.</summary>
-    public double Headroom => Math.Min(Height, 2);
+    /// <summary>Tall mobs stoop as low as a player is: a carpet in a doorway keeps nobody out.</summary>
+    public double Headroom => Math.Min(Height, BodySizes.PlayerHeight);
 
     public bool IsWide => _width > Gate;
 
