@@ -9,8 +9,9 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
-/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, c a carpet under one, h a gap
-/// one and a half blocks high, o the player and m the creature. In pens f is a fence, b a bale of hay, B two of them, s deep snow and w a flood. l is a lily pad.
+/// Creatures on a drawn floor high in the air: # is a wall, D an open door, ~ deep water, = a bridge, L lava, n a low roof, c a carpet under one,
+/// h a gap one and a half blocks high, o the player and m the creature. In pens f is a fence, g a closed gate, b a bale of hay, B two of them,
+/// s deep snow, w a flood and l a lily pad.
 /// They act within one turn of the game's thread, so that no machine is too slow for them.
 /// </summary>
 public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixture>
@@ -217,6 +218,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         "..........", ".fffffff..", ".f.....f..", ".f.bbb.f..", ".f.bmb.f..", ".f.bbb.f..", ".f.....f..", ".fffffff..", "..........")]
     [InlineData("below a pile",
         "..........", ".fffffff..", ".f.....f..", ".f.BBB.f..", ".f.BBm.f..", ".f.BBB.f..", ".f.....f..", ".fffffff..", "..........")]
+    [InlineData("down a slope", "........", ".ffggff.", ".#bbbb#.", ".#BBBB#.", ".#bbbb#.", ".#..m.#.", ".######.", "........")]
     [InlineData("in deep snow", "..........", ".ffffff...", ".fssssf...", ".fs..sf...", ".fs.msf...", ".fssssf...", ".ffffff...", "..........")]
     [InlineData("under water", "..........", ".ffffff...", ".fwwwwf...", ".fwwwwf...", ".fwwmwf...", ".fwwwwf...", ".ffffff...", "..........")]
     public async Task AFenceHoldsAnimals(string where, params string[] rows)
@@ -447,6 +449,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                         ('c', 0) => (Ids.CarpetId, 0),
                         ('h', 0) => (Ids.SlabId, 0),
                         ('f', 0) => (Ids.FenceId, 0),
+                        ('g', 0) => (Ids.FenceGateId, 0),
                         ('b' or 'B', 0) or ('B', 1) => (Ids.HayBale, 0),
                         ('s', 0) => (Ids.SnowId, 3),
                         ('w', 0) => (Ids.StillWaterId, 0),

@@ -22,6 +22,9 @@ internal sealed partial class Mob
     /// <summary>So near the floor it falls no more.</summary>
     private const double Landed = 0.02;
 
+    /// <summary>How far fences rise above their cells, and a little more.</summary>
+    private const double Rail = 0.13;
+
     /// <summary>How high above the floor of the topmost water it gets ashore: there may be snow on the bank, or a leaf on the water.</summary>
     private const double Ashore = 1.6;
 
@@ -132,9 +135,11 @@ internal sealed partial class Mob
     {
         return IsFence(next) || IsFence(next with { X = here.X }) || IsFence(next with { Z = here.Z });
 
-        // Who stands on one gets off, but nobody gets on.
+        // Who stands on one gets off, but nobody gets on, from higher up either.
         bool IsFence(Place at) => at.Block with { Y = 0 } != here.Block with { Y = 0 }
-            && (Cells.IsFence(Room.Chunks[at.Block].Id) || Cells.IsFence(Room.Chunks[(at with { Y = here.Y }).Block].Id));
+            && (IsFenceAt(at) || IsFenceAt(at with { Y = here.Y }) || IsFenceAt(at with { Y = at.Y - Rail }));
+
+        bool IsFenceAt(Place at) => Room.Chunks[at.Block] is var (id, data) && (Cells.IsFence(id) || ((data & 4) == 0 && Switches.IsGate(id)));
     }
 
     private bool IsInWater(Place at) => Cells.IsWater(Room.Chunks[at.Block].Id);
