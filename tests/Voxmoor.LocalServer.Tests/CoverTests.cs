@@ -65,7 +65,7 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             var hand = player.Place with { Y = player.Place.Y + 1.5 };
             var way = (goal.X - hand.X, goal.Y + 0.8 - hand.Y, 0);
             room.Life.Add(new Projectile(room, pMapEntityType.EnderPearl, hand, way, player, null, 0));
-            room.Life.Add(new Projectile(room, pMapEntityType.Egg, hand, way, player, null, 0, (int)pMapEntityType.Wolf));
+            room.Life.Add(new Projectile(room, pMapEntityType.Egg, hand, way, player, null, 0, (int)pMapEntityType.Pig));
             for (var tick = 0; tick < 20; tick++)
                 room.Tick();
             return room.Life.Mobs.Select(mob => (mob.Place, mob.Body)).Append((player.Place, Body: BodySizes.Player))

@@ -170,7 +170,7 @@ internal sealed partial class Mob
         }
     }
 
-    /// <summary>Who hatched, grew up or was walled in where he doesn't fit comes out beside it.</summary>
+    /// <summary>Who hatched, grew up or was walled in where he doesn't fit comes out beside it, or under a ceiling.</summary>
     private void FindRoom()
     {
         _width = Width;
@@ -182,6 +182,6 @@ internal sealed partial class Mob
         // What is laid under its feet, such as a carpet, lifts it.
         Place = Ground.FloorAt(Room.Chunks, Place, Body, SoarStep, 0) is { } floor
             ? Place with { Y = floor }
-            : Ground.Out(Room.Chunks, Place, Body) ?? Place;
+            : Ground.Around(Room.Chunks, Place, Body) ?? Ground.Out(Room.Chunks, Place, Body) ?? Place;
     }
 }
