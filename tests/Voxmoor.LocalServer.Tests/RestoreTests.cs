@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -174,6 +175,23 @@ public class RestoreTests
         });
         if (!isHeld)
             Assert.True((await players[1].Expect<pGameOverEvent>()).IsWinner);
+    }
+
+    /// <summary>His client tells a lower place: his head must fit into the map.</summary>
+    [Fact]
+    public async Task WhoStandsStillOnTheTopmostBlocksDoesNotFall()
+    {
+        await using var game = await RoundServer.StartAsync();
+        var players = await game.Play(RoundServer.SkyWars, 2);
+        await game.With(players[1], here =>
+        {
+            var (room, still) = (here.Room, here.Room.Players[players[0].Id]);
+            var top = room.SpawnPlace.Block with { Y = Column.Height - 1 } + (17, 0, 0);
+            room.Chunks.Set(top, Ids.StoneId, 0);
+            var start = still.Place = Place.On(top) with { Y = Column.Height - 1.801 };
+            Pass(seconds: 1, here, still);
+            Assert.Equal(start, still.Place);
+        });
     }
 
     [Fact]

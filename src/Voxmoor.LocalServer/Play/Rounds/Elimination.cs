@@ -113,7 +113,9 @@ internal abstract class Elimination(Room room) : Round(room)
     {
         var (place, width) = (player.Place, _speeds.ContainsKey(player) ? BodySizes.Player.Width : 2 * FootReach);
         var id = Room.Chunks[place.Block].Id;
-        return Cells.IsWater(id) || id is Ids.LadderId or Ids.VinesId || place.Y - Ground.Below(Room.Chunks, place, width) <= Box.Skin;
+        // Clients tell no higher place, even when they stand on the topmost blocks.
+        var feet = place.Y > Column.Height - 2 ? place with { Y = Column.Height } : place;
+        return Cells.IsWater(id) || id is Ids.LadderId or Ids.VinesId || place.Y - Ground.Below(Room.Chunks, feet, width) <= Box.Skin;
     }
 
     /// <summary>The blocks that carry a player at this place.</summary>
