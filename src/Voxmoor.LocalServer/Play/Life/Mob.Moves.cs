@@ -114,7 +114,7 @@ internal sealed partial class Mob
             return Dares(here, to) ? to : null;
         // Its edge may still have hold where its middle is over an abyss.
         var middle = to with { Y = Ground.Below(Room.Chunks, to, floats: true) };
-        to = to with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, to, _width)) };
+        to = middle.Y >= to.Y ? middle : to with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, to, _width)) };
         // From a ledge near by, its side would come down on the fence.
         if (IsBetweenPosts(here, to) || (to.Y < here.Y - Landed && to.Y > middle.Y + Ground.Jump))
             return null;
