@@ -153,7 +153,7 @@ internal static class Ground
         isFit ??= static _ => true;
         return Aside(chunks, feet, body) is { } aside && isFit(aside)
             ? aside
-            : Nearby(chunks, feet, body, 2, isFit, static _ => true, floats: true);
+            : Nearby(chunks, feet, body, 4, isFit, static _ => true, floats: true);
     }
 
     /// <summary>The place for a body where it fills a point that is free: with its feet there, or else lower.</summary>
@@ -200,7 +200,12 @@ internal static class Ground
                 var cell = Place.On(from.At.Block + side);
                 var beside = from.At with { X = cell.X, Z = cell.Z };
                 if (FloorAt(chunks, beside, body, Jump, Jump, floats) is not { } floor)
+                {
+                    // Out of a crown that has grown round it, it gets through the leaves.
+                    if (!isFree && from.Steps + 1 < cells && chunks[beside.Block].Id == Ids.LeavesId && seen.Add(beside.Block))
+                        open.Enqueue((beside, from.Steps + 1));
                     continue;
+                }
                 beside = beside with { Y = floor };
                 // Who is shut in gets out on any side.
                 if (seen.Contains(beside.Block) || (isFree && !Leads(from.At, beside)) || !isFit(beside))
