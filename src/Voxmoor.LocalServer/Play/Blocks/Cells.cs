@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
-using Voxmoor.Enums;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
@@ -10,7 +9,6 @@ internal static class Cells
 {
     private static readonly BlockShape[] Shapes = new BlockShape[LightTable.Size];
     private static readonly bool[] Replaceable = new bool[LightTable.Size];
-    private static readonly bool[] Fences = new bool[LightTable.Size];
 
     static Cells()
     {
@@ -18,7 +16,6 @@ internal static class Cells
         {
             Shapes[kind.Id] = kind.Shape;
             Replaceable[kind.Id] = kind.Material.Replaceable;
-            Fences[kind.Id] = SolidBoxes.LooksAround(kind.Id) && kind.Group != ItemGroup.Stairs;
         }
     }
 
@@ -44,5 +41,8 @@ internal static class Cells
     public static bool IsReplaceable(int id) => (uint)id < LightTable.Size && Replaceable[id];
 
     /// <summary>What joins others of its kind in a row: fences, walls, panes and bars.</summary>
-    public static bool IsFence(int id) => (uint)id < LightTable.Size && Fences[id];
+    public static bool IsFence(int id) => (uint)id < LightTable.Size && Shapes[id] is BlockShape.Fence or BlockShape.Wall or BlockShape.Pane;
+
+    /// <summary>A pane or bars, which rise no higher than their cell.</summary>
+    public static bool IsPane(int id) => (uint)id < LightTable.Size && Shapes[id] == BlockShape.Pane;
 }

@@ -146,7 +146,7 @@ internal static class Ground
             start with { X = start.X + (share * (to.X - start.X)), Y = start.Y + (share * (to.Y - start.Y)), Z = start.Z + (share * (to.Z - start.Z)) };
     }
 
-    /// <summary>The nearest place for a body round which something has closed: a little aside, or else in a cell beside it.</summary>
+    /// <summary>The nearest place for a body round which something has closed: a little aside, or else in a cell near by.</summary>
     /// <param name="isFit">Whether it could stay there.</param>
     public static Place? Out(ChunkStore chunks, Place feet, BodySize body, Func<Place, bool>? isFit = null)
     {
@@ -181,7 +181,7 @@ internal static class Ground
         return null;
     }
 
-    /// <summary>The middle of the nearest cell that suits, and that a body reaches on foot: never the far side of a wall.</summary>
+    /// <summary>The middle of the nearest cell that suits, and that a body reaches on foot: never the far side of a wall, unless it is stuck in leaves.</summary>
     /// <param name="cells">How many cells it may go.</param>
     /// <param name="isFit">Whether it could stand there, and go on.</param>
     /// <param name="floats">Water carries, too.</param>
@@ -202,7 +202,7 @@ internal static class Ground
                 if (FloorAt(chunks, beside, body, Jump, Jump, floats) is not { } floor)
                 {
                     // Out of a crown that has grown round it, it gets through the leaves.
-                    if (!isFree && from.Steps + 1 < cells && chunks[beside.Block].Id == Ids.LeavesId && seen.Add(beside.Block))
+                    if (!isFree && from.Steps + 1 < cells && (IsLeaf(beside.Block) || IsLeaf(beside.Block.Up)) && seen.Add(beside.Block))
                         open.Enqueue((beside, from.Steps + 1));
                     continue;
                 }
@@ -218,6 +218,8 @@ internal static class Ground
             }
         }
         return null;
+
+        bool IsLeaf(BlockPos at) => chunks.Peek(at.Chunk) != null && chunks[at].Id == Ids.LeavesId;
 
         bool Leads(Place from, Place to) =>
             Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;

@@ -97,7 +97,7 @@ internal sealed partial class Mob
                 return true;
             Place = next with { Y = Math.Max(next.Y, Place.Y) };
             // Over an edge it falls first.
-            if (!isPushed && !Kind.Flies && Place.Y - next.Y > SoarStep)
+            if (!isPushed && !Kind.Flies && !IsInWater(Place) && Place.Y - next.Y > SoarStep)
                 return false;
         }
         return true;
@@ -137,9 +137,11 @@ internal sealed partial class Mob
 
         // Who stands on one gets off, but nobody gets on, from higher up either.
         bool IsFence(Place at) => at.Block with { Y = 0 } != here.Block with { Y = 0 }
-            && (IsFenceAt(at) || IsFenceAt(at with { Y = here.Y }) || IsFenceAt(at with { Y = at.Y - Rail }));
+            && Room.Chunks.Peek(at.Chunk) != null
+            && (IsFenceAt(at) || IsFenceAt(at with { Y = here.Y }) || IsFenceAt(at with { Y = at.Y - Rail }, isRail: true));
 
-        bool IsFenceAt(Place at) => Room.Chunks[at.Block] is var (id, data) && (Cells.IsFence(id) || ((data & 4) == 0 && Switches.IsGate(id)));
+        bool IsFenceAt(Place at, bool isRail = false) => Room.Chunks[at.Block] is var (id, data)
+            && (Switches.IsGate(id) ? (data & 4) == 0 : Cells.IsFence(id) && !(isRail && Cells.IsPane(id)));
     }
 
     private bool IsInWater(Place at) => Cells.IsWater(Room.Chunks[at.Block].Id);
