@@ -181,7 +181,9 @@ internal static class Ground
         return null;
     }
 
-    /// <summary>The middle of the nearest cell that suits, and that a body reaches on foot: never the far side of a wall, unless it is stuck in leaves.</summary>
+    /// <summary>
+    /// The middle of the nearest cell that suits, and that a body reaches on foot: never the far side of a wall, unless it is stuck in leaves.
+    /// </summary>
     /// <param name="cells">How many cells it may go.</param>
     /// <param name="isFit">Whether it could stand there, and go on.</param>
     /// <param name="floats">Water carries, too.</param>
