@@ -269,17 +269,6 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal((start.X, start.Block.Z + 5, 30, 0), (thrower.Place.X, thrower.Place.Block.Z, thrower.Place.Yaw, thrower.Place.Pitch));
     });
 
-    [Fact]
-    public async Task WhoStandsStillArrivesLookingAsHeThrewHisPearl() => await Duel("pearl thrower", (thrower, partner) =>
-    {
-        partner.Place = thrower.Room.SpawnPlace;
-        // With his last step he looked at his feet.
-        thrower.Place = thrower.Place with { Pitch = 60 };
-        var start = thrower.Place;
-        Shoot(thrower, Stacks.Make(Ids.EnderPearlId), ticks: 60);
-        Assert.Equal((false, 0), (thrower.Place.Block == start.Block, thrower.Place.Pitch));
-    });
-
     /// <summary>Puts two new players on a stone floor in the sky, the second one three blocks to the north of the first.</summary>
     /// <returns>The first one's client.</returns>
     private async Task<RawClient> Duel(string name, Action<Player, Player> fight)

@@ -4,7 +4,6 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
-using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
@@ -104,9 +103,6 @@ internal static class EntityRequests
         var metadata = hand.Item.Type is Ids.SpawnEggId or Ids.SplashItemId ? hand.Item.Metadata : 0;
         if (Spend(player, hand, ref metadata) is { } error)
             return error;
-        // Clients tell of a look up or down only with the next step, and a pearl may end before that.
-        if (!player.IsLying)
-            player.Place = player.Place with { Pitch = Place.AngleByte(Math.Atan2(-y, Math.Sqrt((x * x) + (z * z))) * 180 / Math.PI) };
         var from = player.Place with { Y = player.Place.Y + 1.5 };
         double[] turns = hand.Item.Type == Ids.CrossbowId && hand.Item.Level(pEnchantment.Multishot) > 0 ? [0, -10, 10] : [0];
         foreach (var degrees in turns)
