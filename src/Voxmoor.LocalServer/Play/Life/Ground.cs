@@ -204,7 +204,7 @@ internal static class Ground
                 if (FloorAt(chunks, beside, body, Jump, Jump, floats) is not { } floor)
                 {
                     // Out of a crown that has grown round it, it gets through the leaves.
-                    if (!isFree && from.Steps + 1 < cells && (IsLeaf(beside.Block) || IsLeaf(beside.Block.Up)) && seen.Add(beside.Block))
+                    if (!isFree && from.Steps + 1 < cells && IsInLeaves(beside.Block) && seen.Add(beside.Block))
                         open.Enqueue((beside, from.Steps + 1));
                     continue;
                 }
@@ -221,7 +221,9 @@ internal static class Ground
         }
         return null;
 
-        bool IsLeaf(BlockPos at) => chunks.Peek(at.Chunk) != null && chunks[at].Id == Ids.LeavesId;
+        // A crown may begin at its head, but a fence under leaves is a fence.
+        bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) != null
+            && (chunks[feet].Id == Ids.LeavesId || (Cells.IsOpen(chunks[feet].Id) && chunks[feet.Up].Id == Ids.LeavesId));
 
         bool Leads(Place from, Place to) =>
             Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;
