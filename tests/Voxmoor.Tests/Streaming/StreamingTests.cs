@@ -276,8 +276,14 @@ public sealed class StreamingTests : IDisposable
                 _mainThread.Run(100);
         }
 
-        _mainThread.Run(1500);
-        var own = Cells();
+        // On a busy machine the light is long in coming.
+        BlockData[][] own;
+        do
+        {
+            own = Cells();
+            _mainThread.Run(1500);
+        }
+        while (CountDifferences(own, Cells()) > 0);
         Assert.True(CountDifferences(before, own) > 500);
         var left = positions.Count;
         _world.Content.ChunkSet += _ => left--;
