@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Rounds;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
@@ -27,6 +28,7 @@ public sealed class SourcesTests : IDisposable
         [
             .. _sold.Select(item => (item.Type, item.Metadata)),
             .. MobKind.All.Values.SelectMany(kind => kind.Drops).Select(drop => ((int)drop.Item, 0)),
+            .. BossFight.Prizes.Select(prize => (prize, 0)),
             // A book at the enchanting table.
             (Ids.EnchantedBookId, 0),
         ];

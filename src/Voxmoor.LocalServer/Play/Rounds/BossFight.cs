@@ -25,7 +25,7 @@ internal sealed class BossFight(Room room) : Round(room)
     private const double WoundedShare = 0.8, FlowerDistance = 9, HealedPerSecond = 2;
 
     /// <summary>Nobody sells them, and who has won them can't fight for them again.</summary>
-    private static readonly int[] Prizes = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId];
+    public static readonly int[] Prizes = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId];
 
     private Mob _queen = null!;
 
