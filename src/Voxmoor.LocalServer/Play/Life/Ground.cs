@@ -222,8 +222,8 @@ internal static class Ground
         return null;
 
         // A crown may begin at its head, but a fence under leaves is a fence.
-        bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) != null
-            && (chunks[feet].Id == Ids.LeavesId || (Cells.IsOpen(chunks[feet].Id) && chunks[feet.Up].Id == Ids.LeavesId));
+        bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) != null && chunks[feet] is var (id, data)
+            && (id == Ids.LeavesId || (Cells.IsOpen(id, data) && chunks[feet.Up].Id == Ids.LeavesId));
 
         bool Leads(Place from, Place to) =>
             Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;
