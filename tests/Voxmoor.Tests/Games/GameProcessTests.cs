@@ -204,7 +204,7 @@ public sealed class GameProcessTests : IDisposable
     {
         Start<CreativeGameProcessController>();
         var position = At(100, -50);
-        position.Pitch = pitch;
+        (position.Yaw, position.Pitch) = (90, pitch);
         _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(position);
         _player.Received().SetRotation(expected, Arg.Any<int>());
     }

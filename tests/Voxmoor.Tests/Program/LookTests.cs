@@ -75,6 +75,37 @@ public sealed class LookTests : IDisposable
         Assert.True(_jumps.Count == 0, string.Join('\n', _jumps));
     }
 
+    [Fact]
+    public void WhereAPearlLandsThePlayerLooksAsBefore()
+    {
+        _game.Enter(MenuCard.Survival);
+        Throw();
+        var boat = _game.OnServer(player =>
+        {
+            var hull = new Boat(player.Room, player.Place, 0);
+            player.Room.Life.Add(hull);
+            return hull;
+        });
+        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.ContainsKey(boat.Id), "the boat");
+        _game.OnServer(player => player.Room.Riding.Change(player, boat));
+        _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat");
+        Throw();
+
+        void Throw()
+        {
+            Turn(250, 0);
+            // The turn is told by then, and what follows never is.
+            _game.Robot.Wait(0.5);
+            Turn(0, -120);
+            var (look, hasLanded) = (Look, false);
+            _game.Get<IProcessEventService>().PositionChangedEventReceived += _ => hasLanded = true;
+            _game.OnServer(player => player.Room.Travel.Put(player, player.Upright));
+            _game.Until(() => hasLanded && Player.RidingState == RidingState.None, "the arrival");
+            _quick.Frames(30);
+            Assert.Equal(0, (look - Look).Length(), 1f);
+        }
+    }
+
     private void Ride(Being seat, RidingState state, Action? meanwhile = null)
     {
         Try($"on the {seat.Type}", state, () => _game.OnServer(player => player.Room.Riding.Change(player, seat)));

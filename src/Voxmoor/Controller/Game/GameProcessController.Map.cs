@@ -1,3 +1,4 @@
+using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.View.Entity;
@@ -31,6 +32,7 @@ public abstract partial class GameProcessController
             Services.PlayerInputService.IsSneakMode = false;
         }
 
+        _knownYaw = MapPosition.DecompressAngle(MapPosition.CompressAngle(data.Yaw));
         data.BodyContactsData = Player.EncodeCurrentBodyContactsData();
         Actions.PlayerMoveAction(data);
         ProcessEncodedBodyContacts(data.BodyContactsData);

@@ -43,6 +43,7 @@ public abstract partial class GameProcessController
     /// <param name="position">In the client's coordinates.</param>
     protected virtual void InitializePlayerMapPosition(pMapPosition position)
     {
+        _knownYaw = position.Yaw;
         MovePlayer(position);
         if (Player.RidingState == RidingState.UncontrolledRiding)
             return;
@@ -75,7 +76,11 @@ public abstract partial class GameProcessController
         if (movesOrigin)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
-        InitializePlayerMapPosition(position);
+        // Who is to face as the server last heard keeps his look: a newer one may not have been told, and up or down alone never is.
+        if (position.Yaw == _knownYaw)
+            MovePlayer(position);
+        else
+            InitializePlayerMapPosition(position);
         if (!movesOrigin)
             return;
         MapController.SyncChunkPositions(oldPositions, true, true);

@@ -28,6 +28,9 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
     private bool _released;
     private bool _allInitialChunksLoaded;
 
+    /// <summary>Where the player faces as far as the server knows, in the whole degrees in which it says so.</summary>
+    private int _knownYaw;
+
     protected GameProcessController(GameProcessServices services, IHUDController hudController)
     {
         Services = services;
