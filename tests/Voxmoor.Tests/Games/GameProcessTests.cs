@@ -11,6 +11,7 @@ using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
@@ -207,6 +208,25 @@ public sealed class GameProcessTests : IDisposable
         (position.Yaw, position.Pitch) = (90, pitch);
         _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(position);
         _player.Received().SetRotation(expected, Arg.Any<int>());
+    }
+
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(5000, true)]
+    public void WhoeverIsPutSomewhereWhileHeTurnsTurnsOn(long millisecondsLater, bool isTurnedBack)
+    {
+        Start<CreativeGameProcessController>();
+        foreach (var yaw in new[] { 90, 120, 150 })
+        {
+            _player.TransformChanged += Raise.Event<Action<PlayerMove>>(
+                new PlayerMove { MoveData = new EntityMove(Vector3.Zero, new Vector3(0, yaw, 0)) });
+        }
+
+        _services.ToolsService.TimeController.ServerTimeMilliseconds.Returns(millisecondsLater);
+        var position = At(100, -50);
+        position.Yaw = MapPosition.DecompressAngle(MapPosition.CompressAngle(120));
+        _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(position);
+        _player.ReceivedWithAnyArgs(isTurnedBack ? 1 : 0).SetRotation(0, 0);
     }
 
     [Fact]

@@ -76,8 +76,9 @@ public abstract partial class GameProcessController
         if (movesOrigin)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
+        var now = Services.ToolsService.TimeController.ServerTimeMilliseconds;
         // Who is to face as the server last heard keeps his look: a newer one may not have been told, and up or down alone never is.
-        if (position.Yaw == _knownYaw)
+        if (position.Yaw == _knownYaw || now < _believedTill.GetValueOrDefault(position.Yaw))
             MovePlayer(position);
         else
             InitializePlayerMapPosition(position);

@@ -22,6 +22,12 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
 {
     protected const int SpinnerCancelSeconds = 3;
 
+    /// <summary>Within that time the server has heard of a turn, and what it said before has arrived.</summary>
+    private const int NewsMilliseconds = 500;
+
+    /// <summary>By each yaw that the player has turned away from: till when the server may still go by it.</summary>
+    private readonly Dictionary<int, long> _believedTill = [];
+
     /// <summary>False from a lost connection until the session is restored.</summary>
     private bool _enabled = true;
 
