@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -17,5 +19,28 @@ public class ExplosionTests(ServerFixture fixture) : IClassFixture<ServerFixture
         await client.Expect<pBulkBlockUpdatesEvent>(e => !e.IsStopped);
         await client.Expect<pPutBlockEvent>(e => e.BlockTdl == 0);
         await client.Expect<pBulkBlockUpdatesEvent>(e => e.IsStopped);
+    }
+
+    [Theory]
+    [InlineData(Ids.StoneId, 0)]
+    [InlineData(Ids.ObsidianId, 9)]
+    public async Task AWallThatWithstandsCoversWhatIsBehindIt(int wall, int left)
+    {
+        var (client, player) = await fixture.Enter($"behind {wall}");
+        await using var _ = client;
+        Assert.Equal(left, await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var (room, middle) = (player.Room, player.Room.SpawnPlace.Block with { Y = 100 });
+            var behind = from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-1, 3) select middle + (x, y, 2);
+            for (var x = -4; x <= 4; x++)
+            {
+                for (var y = -4; y <= 4; y++)
+                    room.Chunks.Set(middle + (x, y, 1), wall, 0);
+            }
+            foreach (var at in behind)
+                room.Chunks.Set(at, Ids.GlassId, 0);
+            room.Explosions.Explode(Place.On(middle), 4, null);
+            return behind.Count(at => room.Chunks[at].Id == Ids.GlassId);
+        }));
     }
 }

@@ -37,13 +37,8 @@ internal sealed class Explosions(Room room)
                     if (distance > power - (room.Random.NextDouble() * 0.9) || (uint)at.Y >= Column.Height || !room.MayReach(place.Chunk, at.Chunk))
                         continue;
                     var id = room.Chunks[at].Id;
-                    if (id == 0 || Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true } kind
-                        || (kind.Resistance ?? 0) * (1 + (distance / power)) > 60 * power)
-                    {
-                        continue;
-                    }
-
-                    broken.Add(at);
+                    if (id != 0 && !Cells.IsFluid(id) && !Withstands(at) && !IsCovered(at))
+                        broken.Add(at);
                 }
             }
         }
@@ -59,6 +54,23 @@ internal sealed class Explosions(Room room)
         room.Edits.Break(broken);
         foreach (var chunk in chunks)
             room.SendToHolders(chunk, new pBulkBlockUpdatesEvent { ChunkPosition = chunk.ToMessage(), IsStopped = true });
+
+        bool Withstands(BlockPos at) => BlockKinds.Find(room.Chunks[at].Id) is not { IsBreakable: true } kind
+            || (kind.Resistance ?? 0) * (1 + (Place.On(at).DistanceTo(Place.On(place.Block)) / power)) > 60 * power;
+
+        // By a block that withstands, on the straight way there.
+        bool IsCovered(BlockPos at)
+        {
+            var middle = Place.On(at) with { Y = at.Y + 0.5 };
+            var steps = (int)Math.Ceiling(place.DistanceTo(middle) * 2);
+            for (var step = 0; step < steps; step++)
+            {
+                var cell = place.Towards(middle, (double)step / steps).Block;
+                if (cell != at && !Cells.IsOpen(room.Chunks[cell].Id) && Withstands(cell))
+                    return true;
+            }
+            return false;
+        }
     }
 
     private void HurtBodies(Place centre, double power, Being? source, Player? lighter)

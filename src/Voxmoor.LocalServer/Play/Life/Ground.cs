@@ -129,7 +129,7 @@ internal static class Ground
         for (var i = 0; i < pieces; i++)
         {
             var end = (i + 1.0) / pieces;
-            var (nearest, a, b) = (2.0, Along((double)i / pieces), Along(end));
+            var (nearest, a, b) = (2.0, start.Towards(to, (double)i / pieces), start.Towards(to, end));
             var solids = new Solids(chunks, new Box(
                 Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Min(a.Z, b.Z), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y), Math.Max(a.Z, b.Z)));
             while (solids.MoveNext())
@@ -141,9 +141,6 @@ internal static class Ground
                 return nearest;
         }
         return 1;
-
-        Place Along(double share) =>
-            start with { X = start.X + (share * (to.X - start.X)), Y = start.Y + (share * (to.Y - start.Y)), Z = start.Z + (share * (to.Z - start.Z)) };
     }
 
     /// <summary>The nearest place for a body round which something has closed: a little aside, or else in a cell near by.</summary>

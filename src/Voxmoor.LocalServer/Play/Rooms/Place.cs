@@ -38,6 +38,10 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
         return this with { X = X + (sin * distance), Z = Z + (cos * distance), Pitch = 0 };
     }
 
+    /// <summary>The point on the straight way to another place, after a share of it.</summary>
+    public Place Towards(Place to, double share) =>
+        this with { X = X + (share * (to.X - X)), Y = Y + (share * (to.Y - Y)), Z = Z + (share * (to.Z - Z)) };
+
     public double DistanceTo(Place other) => Math.Sqrt(SquareTo(other));
 
     public double SquareTo(Place other)
