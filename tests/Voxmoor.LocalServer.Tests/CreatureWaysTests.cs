@@ -320,14 +320,15 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [InlineData(0, 0)]
     [InlineData(1, 0)]
     [InlineData(1, Ids.SnowId)]
-    public Task RoundWhomATreeGrowsComesOutOfItsCrown(int lowest, int cover) => fixture.Server.Realm.Loop.Ask(() =>
+    [InlineData(1, Ids.SnowId, 3)]
+    public Task RoundWhomATreeGrowsComesOutOfItsCrown(int lowest, int cover, int data = 0) => fixture.Server.Realm.Loop.Ask(() =>
     {
         var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60).Room;
         foreach (var type in new[] { pMapEntityType.Horse, pMapEntityType.Pig, pMapEntityType.Chicken })
         {
             var mob = new Mob(room, MobKind.All[type], Place.On(new BlockPos(20, 61, 20)));
             for (var i = 0; i < 5 * 5 * 4; i++)
-                room.Chunks.Set(mob.Place.Block + ((i % 5) - 2, i / 25, (i / 5 % 5) - 2), i / 25 < lowest ? cover : Ids.LeavesId, 0);
+                room.Chunks.Set(mob.Place.Block + ((i % 5) - 2, i / 25, (i / 5 % 5) - 2), i / 25 < lowest ? cover : Ids.LeavesId, i / 25 < lowest ? data : 0);
             for (var tick = 0; tick < 20; tick++)
                 mob.Tick(tick);
             Assert.True(Ground.HasRoom(room.Chunks, mob.Place, mob.Body), $"{type} at {mob.Place}");

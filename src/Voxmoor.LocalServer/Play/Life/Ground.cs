@@ -218,9 +218,9 @@ internal static class Ground
         }
         return null;
 
-        // A crown may begin at its head, but a fence under leaves is a fence.
-        bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) != null && chunks[feet] is var (id, data)
-            && (id == Ids.LeavesId || (Cells.IsOpen(id, data) && chunks[feet.Up].Id == Ids.LeavesId));
+        // A crown may begin at its head, over snow or a slab, but a fence under leaves is a fence.
+        bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) is { } column && (chunks[feet].Id == Ids.LeavesId
+            || (chunks[feet.Up].Id == Ids.LeavesId && Solids.In(chunks, column, feet.X, feet.Y, feet.Z).All(box => box.Max.Y < 1)));
 
         bool Leads(Place from, Place to) =>
             Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;
