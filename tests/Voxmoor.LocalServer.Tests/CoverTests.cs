@@ -68,7 +68,9 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             room.Life.Add(new Projectile(room, pMapEntityType.Egg, hand, way, player, null, 0, (int)pMapEntityType.Pig));
             for (var tick = 0; tick < 20; tick++)
                 room.Tick();
-            return room.Life.Mobs.Select(mob => (mob.Place, mob.Body)).Append((player.Place, Body: BodySizes.Player))
+            // Clients let a player into a wall that touches more than his skin.
+            var whole = BodySizes.Player with { Width = BodySizes.Player.Width + (float)Box.Skin };
+            return room.Life.Mobs.Select(mob => (mob.Place, mob.Body)).Append((player.Place, Body: whole))
                 .Select(comer => (Ground.HasRoom(room.Chunks, comer.Place, comer.Body),
                     Ground.IsInView(room.Chunks, hand, comer.Place with { Y = comer.Place.Y + 0.8 })))
                 .ToList();

@@ -161,9 +161,11 @@ internal static class Ground
     private static Place? Aside(ChunkStore chunks, Place feet, BodySize body)
     {
         var at = feet;
+        // With its skin: clients let players into a wall that they are in.
+        var whole = body with { Width = body.Width + (float)(2 * Box.Skin) };
         for (var attempt = 0; attempt < 4; attempt++)
         {
-            var here = Box.Of(at, body);
+            var here = Box.Of(at, whole);
             var solids = new Solids(chunks, here);
             if (!solids.MoveNext())
                 return at;
@@ -172,7 +174,7 @@ internal static class Ground
             double north = box.MaxZ - here.MinZ + Hair, south = box.MinZ - here.MaxZ - Hair;
             double x = east < -west ? east : west, z = north < -south ? north : south;
             at = Math.Abs(x) < Math.Abs(z) ? at with { X = at.X + x } : at with { Z = at.Z + z };
-            if (Math.Max(Math.Abs(at.X - feet.X), Math.Abs(at.Z - feet.Z)) > body.Width / 2)
+            if (Math.Max(Math.Abs(at.X - feet.X), Math.Abs(at.Z - feet.Z)) > (body.Width / 2) + Box.Skin)
                 return null;
         }
         return null;
