@@ -9,7 +9,8 @@ namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>
 /// A player o and his enemies m in a passage that is cut open along its middle, one block deep: # is stone, h a closed hatch, s a slab,
-/// D and d a closed and an open door, p a pane, G a closed gate, H an open hatch, which stands along the passage, and S sand on an enemy.
+/// D and d a closed and an open door, p a pane, P one with an enemy against it, G a closed gate, H an open hatch, which stands along
+/// the passage, and S sand on an enemy.
 /// </summary>
 public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
@@ -49,6 +50,26 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return harm;
         });
         Assert.Equal(isHurt ? "Skeleton Witch Vindicator PrimedTnt" : "", string.Join(" ", harm));
+    }
+
+    [Theory]
+    [InlineData("in the open", true, "#.....#", "#o.m..#")]
+    [InlineData("right behind a pane", false, "#..p..#", "#o.P..#")]
+    public async Task AnArrowHurtsOnlyWhomItReaches(string where, bool isHurt, params string[] rows)
+    {
+        var (client, player) = await fixture.Enter(where);
+        await using var _ = client;
+        await ServerFixture.Clear(player.Room);
+        Assert.Equal(isHurt, await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var (room, cow) = (player.Room, new Mob(player.Room, MobKind.All[pMapEntityType.Cow], Draw(player, rows)));
+            room.Life.Add(cow);
+            var arrow = new Projectile(room, pMapEntityType.Arrow, player.Place with { Y = player.Place.Y + 1 }, (1, 0, 0), player, null, 3);
+            room.Life.Add(arrow);
+            for (var tick = 0; tick < 10 && !arrow.IsGone; tick++)
+                arrow.Tick(tick);
+            return cow.Health < cow.MaxHealth;
+        }));
     }
 
     [Theory]
@@ -121,7 +142,7 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                     's' => (Ids.SlabId, 0),
                     'D' => (Ids.WoodDoorId, 8 * y),
                     'd' => (Ids.WoodDoorId, 4 | (8 * y)),
-                    'p' => (Ids.GlassPaneId, 0),
+                    'p' or 'P' => (Ids.GlassPaneId, 0),
                     'G' => (Ids.FenceGateId, 1),
                     _ => (Ids.AirId, 0),
                 };
@@ -130,8 +151,8 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 player.Room.Chunks.Set(at + (0, 0, -1), Ids.StoneId, 0);
                 if (sign == 'o')
                     (player.Place, player.SparedTill) = (Place.On(at), 0);
-                if (sign is 'm' or 'S')
-                    enemy = Place.On(at);
+                if (sign is 'm' or 'S' or 'P')
+                    enemy = Place.On(at) with { X = at.X + (sign == 'P' ? 0.9 : 0.5) };
             }
         }
         return enemy;
