@@ -32,7 +32,7 @@ public abstract partial class GameProcessController
             Services.PlayerInputService.IsSneakMode = false;
         }
 
-        _believedTill[_knownYaw] = data.MoveTimestampMs + NewsMilliseconds;
+        _earlier = (_knownYaw, data.MoveTimestampMs + NewsMilliseconds);
         _knownYaw = MapPosition.DecompressAngle(MapPosition.CompressAngle(data.Yaw));
         data.BodyContactsData = Player.EncodeCurrentBodyContactsData();
         Actions.PlayerMoveAction(data);

@@ -76,9 +76,9 @@ public abstract partial class GameProcessController
         if (movesOrigin)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
-        var now = Services.ToolsService.TimeController.ServerTimeMilliseconds;
+        var isEarlier = position.Yaw == _earlier.Yaw && Services.ToolsService.TimeController.ServerTimeMilliseconds < _earlier.Till;
         // Who is to face as the server last heard keeps his look: a newer one may not have been told, and up or down alone never is.
-        if (position.Yaw == _knownYaw || now < _believedTill.GetValueOrDefault(position.Yaw))
+        if (position.Yaw == _knownYaw || isEarlier)
             MovePlayer(position);
         else
             InitializePlayerMapPosition(position);

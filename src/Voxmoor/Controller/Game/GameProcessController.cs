@@ -25,9 +25,6 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
     /// <summary>Within that time the server has heard of a turn, and what it said before has arrived.</summary>
     private const int NewsMilliseconds = 500;
 
-    /// <summary>By each yaw that the player has turned away from: till when the server may still go by it.</summary>
-    private readonly Dictionary<int, long> _believedTill = [];
-
     /// <summary>False from a lost connection until the session is restored.</summary>
     private bool _enabled = true;
 
@@ -36,6 +33,9 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
 
     /// <summary>Where the player faces as far as the server knows, in the whole degrees in which it says so.</summary>
     private int _knownYaw;
+
+    /// <summary>Where he faced before his last move, and till when the server may still go by that.</summary>
+    private (int Yaw, long Till) _earlier;
 
     protected GameProcessController(GameProcessServices services, IHUDController hudController)
     {
