@@ -53,22 +53,27 @@ public class CoverTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Theory]
-    [InlineData("in the open", true, "#.....#", "#o.m..#")]
-    [InlineData("right behind a pane", false, "#..p..#", "#o.P..#")]
-    public async Task AnArrowHurtsOnlyWhomItReaches(string where, bool isHurt, params string[] rows)
+    [InlineData("in the open", pMapEntityType.Cow, true, "#.....#", "#o.m..#")]
+    [InlineData("in a narrow passage", pMapEntityType.Pig, true, "#.....#", "#o.m..#")]
+    [InlineData("right behind a pane", pMapEntityType.Cow, false, "#..p..#", "#o.P..#")]
+    [InlineData("in a narrow sty behind a pane", pMapEntityType.Pig, false, "#..p..#", "#o.P..#")]
+    public async Task AnArrowHurtsOnlyWhomItReaches(string where, pMapEntityType type, bool isHurt, params string[] rows)
     {
         var (client, player) = await fixture.Enter(where);
         await using var _ = client;
         await ServerFixture.Clear(player.Room);
         Assert.Equal(isHurt, await fixture.Server.Realm.Loop.Ask(() =>
         {
-            var (room, cow) = (player.Room, new Mob(player.Room, MobKind.All[pMapEntityType.Cow], Draw(player, rows)));
-            room.Life.Add(cow);
+            var (room, animal) = (player.Room, new Mob(player.Room, MobKind.All[type], Draw(player, rows)));
+            room.Life.Add(animal);
+            // With its first step it finds room.
+            for (var tick = 0; tick < Mob.StepTicks; tick++)
+                animal.Tick(tick);
             var arrow = new Projectile(room, pMapEntityType.Arrow, player.Place with { Y = player.Place.Y + 1 }, (1, 0, 0), player, null, 3);
             room.Life.Add(arrow);
             for (var tick = 0; tick < 10 && !arrow.IsGone; tick++)
                 arrow.Tick(tick);
-            return cow.Health < cow.MaxHealth;
+            return animal.Health < animal.MaxHealth;
         }));
     }
 

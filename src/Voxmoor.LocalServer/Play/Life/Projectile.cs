@@ -157,30 +157,34 @@ internal sealed class Projectile : Being
         foreach (var mob in Room.Life.Mobs)
         {
             if (mob != _mob && !mob.IsDead && mob.Id != _shooter?.TransportId && !_pierced.Contains(mob)
-                && Touches(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width))
+                && Touches(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width, mob.Body.Width))
             {
                 return mob;
             }
         }
         foreach (var player in Room.Players.Values)
         {
-            if (player != _shooter && player.IsReady && !player.Vitals.IsDead && !_pierced.Contains(player) && Touches(here, player.Place, 1.8, 0.6))
+            if (player != _shooter && player.IsReady && !player.Vitals.IsDead && !_pierced.Contains(player)
+                && Touches(here, player.Place, 1.8, 0.6, 0.6))
+            {
                 return player;
+            }
         }
         return null;
     }
 
     /// <summary>A little beside the body is close enough, but not through a pane between them.</summary>
-    private bool Touches(Place point, Place feet, double height, double width)
+    /// <param name="room">The width that it has room for: where a wide body has drawn in its sides, its whole width reaches through panes.</param>
+    private bool Touches(Place point, Place feet, double height, double width, double room)
     {
-        var half = width / 2;
+        var (reach, half) = ((width / 2) + 0.15, room / 2);
         var nearest = point with
         {
             X = Math.Clamp(point.X, feet.X - half, feet.X + half),
             Y = Math.Clamp(point.Y, feet.Y, feet.Y + height),
             Z = Math.Clamp(point.Z, feet.Z - half, feet.Z + half),
         };
-        return Math.Abs(point.X - nearest.X) < 0.15 && Math.Abs(point.Z - nearest.Z) < 0.15 && Math.Abs(point.Y - nearest.Y) < 0.1
+        return Math.Abs(point.X - feet.X) < reach && Math.Abs(point.Z - feet.Z) < reach && Math.Abs(point.Y - nearest.Y) < 0.1
             && Ground.IsInView(Room.Chunks, point, nearest);
     }
 
