@@ -336,6 +336,24 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         return true;
     });
 
+    [Fact]
+    public Task RoundWhomATreeGrowsInAPenDoesNotGetOntoItsFence() => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60).Room;
+        for (var x = 20; x < 26; x++)
+        {
+            for (var z = 20; z < 26; z++)
+                room.Chunks.Set(new BlockPos(x, 61, z), x is 20 or 25 || z is 20 or 25 ? Ids.FenceId : Ids.SlabId, 0);
+        }
+        var pig = new Mob(room, MobKind.All[pMapEntityType.Pig], Place.On(new BlockPos(21, 61, 22)) with { X = 21.4, Y = 61.5 });
+        for (var z = 21; z < 25; z++)
+            room.Chunks.Set(new BlockPos(21, 62, z), Ids.LeavesId, 0);
+        for (var tick = 0; tick < 20; tick++)
+            pig.Tick(tick);
+        Assert.Equal((true, 61.5), (Ground.HasRoom(room.Chunks, pig.Place, pig.Body), pig.Place.Y));
+        return true;
+    });
+
     [Theory]
     [InlineData(pMapEntityType.Zombie, false)]
     [InlineData(pMapEntityType.Witch, false)]

@@ -208,8 +208,8 @@ internal static class Ground
                     continue;
                 }
                 beside = beside with { Y = floor };
-                // Who is shut in gets out on any side.
-                if (seen.Contains(beside.Block) || (isFree && !Leads(from.At, beside)) || !isFit(beside))
+                // Who is shut in gets out on any side, but out of a crown not onto a fence.
+                if (seen.Contains(beside.Block) || (isFree ? !Leads(from.At, beside) : IsInLeaves(from.At.Block) && IsOnFence(beside.Block)) || !isFit(beside))
                     continue;
                 seen.Add(beside.Block);
                 if (suits(beside))
@@ -223,6 +223,9 @@ internal static class Ground
         // A crown may begin at its head, over snow or a slab, but a fence under leaves is a fence.
         bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) is { } column && (chunks[feet].Id == Ids.LeavesId
             || (chunks[feet.Up].Id == Ids.LeavesId && Solids.In(chunks, column, feet.X, feet.Y, feet.Z).All(box => box.Max.Y < 1)));
+
+        bool IsOnFence(BlockPos feet) => feet.Y > 0 && chunks.Peek(feet.Chunk) is { } column
+            && Solids.In(chunks, column, feet.X, feet.Y - 1, feet.Z).Any(box => box.Max.Y > 1);
 
         bool Leads(Place from, Place to) =>
             Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;
