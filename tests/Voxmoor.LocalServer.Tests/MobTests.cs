@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -65,6 +66,31 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             for (var second = 0; second < 600; second++)
                 spawner.Tick();
             return player.Room.Life.Mobs.Count(mob => mob.Kind.Food.Count > 0);
+        });
+        await ServerFixture.Clear(player.Room);
+        Assert.InRange(animals, 10, 20);
+    }
+
+    [Fact]
+    public async Task HerdsComeToSnowyMeadowsToo()
+    {
+        var (client, player) = await fixture.Enter("skier", RoomKind.SurvivalPro);
+        await using var _ = client;
+        var animals = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var chunks = player.Room.Chunks;
+            foreach (var column in player.Feed.Subscribed.Select(chunks.ColumnAt))
+            {
+                for (var index = 1; index < Column.CellCount; index++)
+                {
+                    if (column.Ids[index] is 0 or Ids.GrassId && column.Ids[index - 1] == Ids.DirtWithGrassId)
+                        column.Ids[index] = Ids.SnowId;
+                }
+            }
+            var spawner = new Spawner(player.Room);
+            for (var second = 0; second < 600; second++)
+                spawner.Tick();
+            return player.Room.Life.Mobs.Count(mob => mob.IsAnimal && chunks[mob.Place.Block].Id == Ids.SnowId);
         });
         await ServerFixture.Clear(player.Room);
         Assert.InRange(animals, 10, 20);

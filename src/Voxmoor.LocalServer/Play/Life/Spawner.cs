@@ -110,7 +110,7 @@ internal sealed class Spawner(Room room)
     }
 
     private bool IsRoomy(Place place) =>
-        Cells.IsOpen(room.Chunks[place.Block].Id) && !Cells.IsFluid(room.Chunks[place.Block].Id) && Cells.IsOpen(room.Chunks[place.Block.Up].Id);
+        room.Chunks[place.Block] is var (id, data) && Cells.IsOpen(id, data) && !Cells.IsFluid(id) && Cells.IsOpen(room.Chunks[place.Block.Up].Id);
 
     /// <summary>Torches keep monsters away.</summary>
     private bool IsLit(Place place)
