@@ -97,6 +97,21 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public Task ATraderStandsOnAnEdgeUntilItIsDugAway() => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, _) => x < 20 ? 61 : 60).Room;
+        var trader = new Trader(room, new Place(20.2, 62, 20.5));
+        room.Life.Add(trader);
+        trader.Tick(20);
+        Assert.False(trader.IsGone);
+
+        room.Chunks.Set(new BlockPos(19, 61, 20), 0, 0);
+        trader.Tick(40);
+        Assert.Equal(61, Assert.Single(room.Life.All.Values.OfType<Trader>()).Place.Y);
+        return true;
+    });
+
+    [Fact]
     public async Task EachOfAGroupComesWhereItHasRoom()
     {
         var (client, player) = await fixture.Enter("hiker");

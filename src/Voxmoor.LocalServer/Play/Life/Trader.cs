@@ -41,7 +41,7 @@ internal sealed class Trader(Room room, Place place) : Being(room, pMapEntityTyp
         if (tick % 20 != 0 || Room.Chunks.Peek(Place.Chunk) == null)
             return;
         // Clients never move traders. When the ground below one is dug away, a new one takes its place there.
-        var floor = Ground.Below(Room.Chunks, Place);
+        var floor = Ground.Below(Room.Chunks, Place, BodySizes.Trader.Width);
         if (floor < 0 || Math.Abs(floor - Place.Y) < 0.1)
             return;
         Room.Life.Remove(this);
