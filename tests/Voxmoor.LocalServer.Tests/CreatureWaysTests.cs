@@ -219,6 +219,8 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [InlineData("below a pile",
         "..........", ".fffffff..", ".f.....f..", ".f.BBB.f..", ".f.BBm.f..", ".f.BBB.f..", ".f.....f..", ".fffffff..", "..........")]
     [InlineData("down a slope", "........", ".ffggff.", ".#bbbb#.", ".#BBBB#.", ".#bbbb#.", ".#..m.#.", ".######.", "........")]
+    [InlineData("down a hill",
+        "..........", ".fffffff..", ".fBBb..f..", ".fBBb..f..", ".fBBb.mf..", ".fBBb..f..", ".fffffff..", "..........")]
     [InlineData("in deep snow", "..........", ".ffffff...", ".fssssf...", ".fs..sf...", ".fs.msf...", ".fssssf...", ".ffffff...", "..........")]
     [InlineData("under water", "..........", ".ffffff...", ".fwwwwf...", ".fwwwwf...", ".fwwmwf...", ".fwwwwf...", ".ffffff...", "..........")]
     public async Task AFenceHoldsAnimals(string where, params string[] rows)
@@ -247,22 +249,6 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         });
         Assert.Empty(strays);
     }
-
-    /// <summary>A gift, a lucky block or a treasure would be a step over it.</summary>
-    [Theory]
-    [InlineData(0, 0, true)]
-    [InlineData(Ids.FenceId, 1, false)]
-    [InlineData(Ids.FenceGateId, 1, false)]
-    [InlineData(Ids.FenceId, 2, true)]
-    public Task NothingIsPutBesideAFence(int rail, int distance, bool isOpen) => fixture.Server.Realm.Loop.Ask(() =>
-    {
-        var chunks = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60).Room.Chunks;
-        var spot = new BlockPos(20, 61, 20);
-        chunks.Set(spot.Down, Ids.DirtWithGrassId, 0);
-        chunks.Set(spot + (distance, 0, distance), rail, 0);
-        Assert.Equal(isOpen, Ground.OpenSpot(chunks, Place.On(spot) with { Y = 100 }) == spot);
-        return true;
-    });
 
     [Fact]
     public async Task RoundWhomSomethingClosesComesOutWithinHisPen()

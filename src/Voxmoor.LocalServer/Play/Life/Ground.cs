@@ -50,6 +50,23 @@ internal static class Ground
         return floor;
     }
 
+    /// <summary>Whether a place is in the cell of a fence, a wall or a closed gate, or anywhere over it.</summary>
+    /// <param name="from">Whoever comes from above a pane may stand on it.</param>
+    public static bool IsOverFence(ChunkStore chunks, Place place, Place from)
+    {
+        if (chunks.Peek(place.Chunk) == null)
+            return false;
+        for (var cell = place.Block; cell.Y >= 0; cell = cell.Down)
+        {
+            var (id, data) = chunks[cell];
+            if (Switches.IsGate(id) ? (data & 4) == 0 : Cells.IsFence(id) && (cell.Y >= from.Block.Y || !Cells.IsPane(id)))
+                return true;
+            if (!Cells.IsOpen(id, data))
+                return false;
+        }
+        return false;
+    }
+
     /// <summary>Where a body comes that moves sideways: along what bars it, and up steps. It doesn't fall on its way.</summary>
     /// <param name="climb">How high the steps may be.</param>
     /// <param name="flies">It climbs in the air, too. Others must stand, or swim.</param>
@@ -67,12 +84,12 @@ internal static class Ground
             var share = 0.0;
             for (var step = at; Math.Abs(x + z) > Hair; (x, z) = (x * (1 - share), z * (1 - share)))
             {
-                (share, var top, var hurdle) = Gap(chunks, Box.Of(step, body), x, z);
+                (share, var top) = Gap(chunks, Box.Of(step, body), x, z);
                 // It rises only if that takes it on.
                 if (share * Math.Abs(x + z) > Hair)
                     at = step with { X = step.X + (x * share), Z = step.Z + (z * share) };
                 // It climbs from where its middle stands, and not from a ledge that only its side still touches.
-                if (share == 1 || hurdle > (flies ? at.Y : Below(chunks, at, floats: true)) + climb
+                if (share == 1 || top > (flies ? at.Y : Below(chunks, at, floats: true)) + climb
                     || !HasRoom(chunks, at, body with { Height = body.Height + (float)(top - at.Y) }))
                 {
                     break;
@@ -83,11 +100,11 @@ internal static class Ground
         }
     }
 
-    /// <summary>The share of a way along one axis that is free, and how high what bars the rest is, and is to climb.</summary>
-    private static (double Share, double Top, double Hurdle) Gap(ChunkStore chunks, Box body, double dx, double dz)
+    /// <summary>The share of a way along one axis that is free, and how high one must climb over what bars the rest.</summary>
+    private static (double Share, double Top) Gap(ChunkStore chunks, Box body, double dx, double dz)
     {
         var way = Math.Abs(dx + dz);
-        var (free, top, hurdle) = (way, 0.0, 0.0);
+        var (free, top) = (way, 0.0);
         var solids = new Solids(chunks, body.Swept(dx, dz));
         while (solids.MoveNext())
         {
@@ -99,13 +116,10 @@ internal static class Ground
             // What it is in doesn't keep it from coming out.
             if (ahead < behind || ahead > free + Hair)
                 continue;
-            if (ahead < free - Hair)
-                (top, hurdle) = (box.MaxY, solids.Hurdle);
-            else
-                (top, hurdle) = (Math.Max(top, box.MaxY), Math.Max(hurdle, solids.Hurdle));
+            top = ahead < free - Hair ? solids.Hurdle : Math.Max(top, solids.Hurdle);
             free = Math.Clamp(ahead - Hair, 0, free);
         }
-        return (free / way, top, hurdle);
+        return (free / way, top);
     }
 
     /// <summary>Whether nothing solid stands between an eye and a point.</summary>
@@ -208,8 +222,8 @@ internal static class Ground
                     continue;
                 }
                 beside = beside with { Y = floor };
-                // Who is shut in gets out on any side, but out of a crown not onto a fence.
-                if (seen.Contains(beside.Block) || (isFree ? !Leads(from.At, beside) : IsInLeaves(from.At.Block) && IsOnFence(beside.Block)) || !isFit(beside))
+                // Who is shut in gets out on any side.
+                if (seen.Contains(beside.Block) || (isFree && !Leads(from.At, beside)) || !isFit(beside))
                     continue;
                 seen.Add(beside.Block);
                 if (suits(beside))
@@ -224,34 +238,17 @@ internal static class Ground
         bool IsInLeaves(BlockPos feet) => chunks.Peek(feet.Chunk) is { } column && (chunks[feet].Id == Ids.LeavesId
             || (chunks[feet.Up].Id == Ids.LeavesId && Solids.In(chunks, column, feet.X, feet.Y, feet.Z).All(box => box.Max.Y < 1)));
 
-        bool IsOnFence(BlockPos feet) => feet.Y > 0 && chunks.Peek(feet.Chunk) is { } column
-            && Solids.In(chunks, column, feet.X, feet.Y - 1, feet.Z).Any(box => box.Max.Y > 1);
-
         bool Leads(Place from, Place to) =>
             Move(chunks, from, to.X - from.X, to.Z - from.Z, body, Jump) is var end && Math.Abs(end.X - to.X) + Math.Abs(end.Z - to.Z) < Box.Skin;
     }
 
-    /// <summary>
-    /// The free cell on natural ground under a place in the sky; nothing over water, trees and roofs, nor beside a fence: what is put there
-    /// would be a step for the herd.
-    /// </summary>
+    /// <summary>The free cell on natural ground under a place in the sky; nothing over water, trees and roofs.</summary>
     public static BlockPos? OpenSpot(ChunkStore chunks, Place sky)
     {
         var at = (sky with { Y = Below(chunks, sky) }).Block;
         var there = chunks[at].Id;
         var isNatural = chunks[at.Down].Id is Ids.DirtWithGrassId or Ids.SandId or Ids.SnowBlockId;
-        return at.Y >= 2 && isNatural && !Cells.IsFluid(there) && Cells.IsReplaceable(there) && !IsBesideFence(chunks, at) ? at : null;
-    }
-
-    private static bool IsBesideFence(ChunkStore chunks, BlockPos at)
-    {
-        for (var i = 0; i < 9; i++)
-        {
-            var cell = at + ((i / 3) - 1, 0, (i % 3) - 1);
-            if (chunks.Peek(cell.Chunk) is { } column && column.Ids[cell.Index] is var id && (Cells.IsFence(id) || Switches.IsGate(id)))
-                return true;
-        }
-        return false;
+        return at.Y >= 2 && isNatural && !Cells.IsFluid(there) && Cells.IsReplaceable(there) ? at : null;
     }
 
     /// <summary>The floor beside a place on which a body that appears there would stand, or nothing if it can't.</summary>

@@ -22,13 +22,10 @@ internal sealed partial class Mob
     /// <summary>So near the floor it falls no more.</summary>
     private const double Landed = 0.02;
 
-    /// <summary>How far fences rise above their cells, and a little more.</summary>
-    private const double Rail = 0.13;
-
     /// <summary>How high above the floor of the topmost water it gets ashore: there may be snow on the bank, or a leaf on the water.</summary>
     private const double Ashore = 1.6;
 
-    /// <summary>So short that no ditch is overlooked, and no fence reached from a ledge that isn't right beside it.</summary>
+    /// <summary>So short that no ditch and no fence is overlooked.</summary>
     private const double Stride = 0.3;
 
     /// <summary>What fits past an open door in the middle of its cell. Wide mobs draw in their sides where there is no other way.</summary>
@@ -112,13 +109,18 @@ internal sealed partial class Mob
         var to = Ground.Move(Room.Chunks, here, dx, dz, Body, isPushed ? Throw : IsInWater(here) ? Ashore : Ground.Jump, Kind.Flies);
         if (Kind.Flies && !isPushed)
             return Dares(here, to) ? to : null;
+        // Nobody's middle comes over a fence, nor round its end: many a pen has no posts in its corners. Who is there already gets off.
+        if ((IsOverFence(to) || IsOverFence(to with { X = here.X }) || IsOverFence(to with { Z = here.Z })) && !IsOverFence(here))
+            return null;
         // Its edge may still have hold where its middle is over an abyss.
         var middle = to with { Y = Ground.Below(Room.Chunks, to, floats: true) };
         to = middle.Y >= to.Y ? middle : to with { Y = Math.Max(middle.Y, Ground.Below(Room.Chunks, to, _width)) };
         // From a ledge near by, its side would come down on the fence.
-        if (IsBetweenPosts(here, to) || (to.Y < here.Y - Landed && to.Y > middle.Y + Ground.Jump))
+        if (to.Y < here.Y - Landed && to.Y > middle.Y + Ground.Jump)
             return null;
         return isPushed || Dares(here, middle) || (Hangs(here) && Dares(here, to)) ? to : null;
+
+        bool IsOverFence(Place at) => Ground.IsOverFence(Room.Chunks, at, here);
     }
 
     /// <summary>A push has left its middle where it wouldn't go by itself. It comes back as long as its edge has hold.</summary>
@@ -129,20 +131,6 @@ internal sealed partial class Mob
         here.Y + _fallen - next.Y <= (IsInWater(next) ? Ashore : SafeDrop)
         && (IsHot(here) || !IsHot(next))
         && (Kind.Temper != Temper.Wild || Room.SpawnZone.Contains(here) || !Room.SpawnZone.Contains(next));
-
-    /// <summary>Many a pen has no posts in its corners. Small animals would slip out there, past the ends of its fences.</summary>
-    private bool IsBetweenPosts(Place here, Place next)
-    {
-        return IsFence(next) || IsFence(next with { X = here.X }) || IsFence(next with { Z = here.Z });
-
-        // Who stands on one gets off, but nobody gets on, from higher up either.
-        bool IsFence(Place at) => at.Block with { Y = 0 } != here.Block with { Y = 0 }
-            && Room.Chunks.Peek(at.Chunk) != null
-            && (IsFenceAt(at) || IsFenceAt(at with { Y = here.Y }) || IsFenceAt(at with { Y = at.Y - Rail }, isRail: true));
-
-        bool IsFenceAt(Place at, bool isRail = false) => Room.Chunks[at.Block] is var (id, data)
-            && (Switches.IsGate(id) ? (data & 4) == 0 : Cells.IsFence(id) && !(isRail && Cells.IsPane(id)));
-    }
 
     private bool IsInWater(Place at) => Cells.IsWater(Room.Chunks[at.Block].Id);
 
@@ -184,6 +172,8 @@ internal sealed partial class Mob
         // What is laid under its feet, such as a carpet, lifts it.
         Place = Ground.FloorAt(Room.Chunks, Place, Body, SoarStep, 0) is { } floor
             ? Place with { Y = floor }
-            : Ground.Around(Room.Chunks, Place, Body) ?? Ground.Out(Room.Chunks, Place, Body) ?? Place;
+            : Ground.Around(Room.Chunks, Place, Body)
+                ?? Ground.Out(Room.Chunks, Place, Body, at => !Ground.IsOverFence(Room.Chunks, at, Place))
+                ?? Place;
     }
 }
