@@ -1,5 +1,7 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -108,6 +110,25 @@ public class NatureTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             for (var tick = 0; tick < 200_000 && land.Count(id => id == Ids.DirtId) > 0; tick += 10)
                 room.Nature.Tick(tick);
             Assert.Equal(3, land.Count(id => id == Ids.DirtWithGrassId));
+            return 0;
+        });
+    }
+
+    [Fact]
+    public async Task ATreeLeavesRoomForWhoStandsBesideIt()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "gardener");
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var land = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60);
+            var player = land.Enter(fixture.Server.Realm.Online[client.Id]);
+            for (var kind = 0; kind < 8; kind++)
+            {
+                var sapling = new BlockPos(10 + (kind % 4 * 20), 61, 20 + (kind / 4 * 20));
+                player.Place = Place.On(sapling) with { X = sapling.X + 1.9 };
+                land.Room.Nature.GrowTree(sapling, kind);
+                Assert.Equal((kind, Ids.WoodId, true), (kind, land.Room.Chunks[sapling].Id, Ground.HasRoom(land.Room.Chunks, player.Place, BodySizes.Player)));
+            }
             return 0;
         });
     }

@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
@@ -223,7 +224,7 @@ internal sealed class Nature(Room room)
         }
     }
 
-    /// <summary>A tree that grows among what players have built takes only the place that is left.</summary>
+    /// <summary>A tree that grows among players and what they have built takes only the place that is left.</summary>
     private sealed class LiveCanvas(Room room, ChunkPos root) : ICanvas
     {
         public int this[int x, int y, int z] => room.Chunks[new BlockPos(x, y, z)].Id;
@@ -242,7 +243,8 @@ internal sealed class Nature(Room room)
         public bool IsFree(BlockPos at)
         {
             var (id, data) = room.Chunks[at];
-            return room.MayReach(root, at.Chunk) && (id == Ids.LeavesId ? (data & ChunkPacker.PutLeaf) == 0 : Cells.IsReplaceable(id));
+            return room.MayReach(root, at.Chunk) && (id == Ids.LeavesId ? (data & ChunkPacker.PutLeaf) == 0 : Cells.IsReplaceable(id))
+                && !room.Players.Values.Any(player => Box.Of(player.Place, BodySizes.Player).Overlaps(new Box(at.X, at.Y, at.Z, at.X + 1, at.Y + 1, at.Z + 1)));
         }
     }
 }
