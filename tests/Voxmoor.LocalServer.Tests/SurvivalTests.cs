@@ -488,23 +488,28 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task TheNightEndsWhenEverybodyLiesAndNobodyHasWalkedAway()
+    public async Task TheNightEndsOnceNobodyIsUpAnyMore()
     {
         var (client, early) = await fixture.Enter("early to bed");
         await using var _ = client;
         var (other, late) = await fixture.Enter("late to bed");
         await using var __ = other;
-        var nights = await Realm.Loop.Ask(() =>
+        var (room, beds) = (early.Room, early.Room.Beds);
+        var ends = new Action[] { () => beds.LieDown(early), () => early.Vitals.Hurt(Vitals.Deadly, pDamageType.Suicide), () => room.Leave(early) };
+        var nights = await Realm.Loop.Ask(() => ends.Select(end =>
         {
-            early.Room.Clock.SkipTo(18000);
-            early.Room.Beds.LieDown(early);
+            early.Vitals.Revive();
+            room.Clock.SkipTo(18000);
+            beds.LieDown(early);
             early.Place = early.Place with { X = early.Place.X + 5 };
-            early.Room.Beds.LieDown(late);
-            var whileOneWalks = early.Room.IsDay;
-            early.Room.Beds.LieDown(early);
-            return (whileOneWalks, early.Room.IsDay);
-        });
-        Assert.Equal((false, true), nights);
+            beds.LieDown(late);
+            beds.Tick();
+            var whileOneIsUp = room.IsDay;
+            end();
+            beds.Tick();
+            return (whileOneIsUp, room.IsDay);
+        }).ToList());
+        Assert.All(nights, night => Assert.Equal((false, true), night));
     }
 
     [Fact]

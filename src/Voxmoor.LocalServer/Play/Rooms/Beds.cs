@@ -11,6 +11,8 @@ internal sealed class Beds(Room room)
     private const int NightTicks = 20 * 60 * 10;
     private const double Turning = 2;
 
+    private IEnumerable<Player> Living => room.Players.Values.Where(player => !player.Vitals.IsDead);
+
     public void LieDown(Player player)
     {
         if (room.Games.IsMiniGame)
@@ -29,14 +31,18 @@ internal sealed class Beds(Room room)
             return;
         }
         player.LiesSince = (player.Place, room.Ticks);
-        var living = room.Players.Values.Where(other => !other.Vitals.IsDead).ToList();
-        var lying = living.Where(IsLying).ToList();
-        if (lying.Count < living.Count)
-        {
-            foreach (var sleeper in lying)
-                sleeper.Inform(new Line("Server/PlayersLieDown", lying.Count, living.Count));
+        var (lying, living) = (Living.Where(IsLying).ToList(), Living.Count());
+        if (lying.Count == living)
             return;
-        }
+        foreach (var sleeper in lying)
+            sleeper.Inform(new Line("Server/PlayersLieDown", lying.Count, living));
+    }
+
+    /// <summary>The night ends when everybody lies, also because the last who was up has left or died.</summary>
+    public void Tick()
+    {
+        if (room.IsDay || !Living.Any() || !Living.All(IsLying))
+            return;
         // Clients learn of it with the answer to their next ping.
         room.Clock.SkipToMorning();
         foreach (var sleeper in room.Players.Values)

@@ -258,7 +258,10 @@ internal sealed class Room
             Lightning.TryToStrike(this);
         Games.Tick();
         if (Ticks % 20 == 0)
+        {
             Rents.Tick();
+            Beds.Tick();
+        }
         foreach (var feature in Features)
             feature.Tick(Ticks);
         if (Ticks % 10 == 0)
