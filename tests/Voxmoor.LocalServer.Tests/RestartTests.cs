@@ -41,7 +41,8 @@ public class RestartTests
                 var dog = new Mob(room, MobKind.All[pMapEntityType.Wolf], player.Place);
                 room.Life.Add(dog);
                 room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Cow], player.Place));
-                dog.Apply(player, Ids.NameTagId, 0, "Rex");
+                // Earlier servers kept names with all the blanks around them.
+                dog.Apply(player, Ids.NameTagId, 0, "Rex" + new string(' ', 99));
                 return spot;
             });
             second = await ServerFixture.StartAsync(folder);

@@ -33,6 +33,7 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         ["another clan's chat"] = (PermissionDenied, _ => new pChatAction { Message = "hello", ClanId = 5 }),
         ["a long clan name"] = (InvalidClanName, _ => new pCreateClanAction { Clan = new pClan { Name = new('a', Limits.MaxClanNameLength + 1) } }),
         ["markup in a room's name"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "[b]Mine" } }),
+        ["a name in a sea of blanks"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "Mine" + new string(' ', Limits.MaxRoomNameLength) } }),
         ["no such skin"] = (UnknownStandardSkinId, _ => new pUpdateUserAccountAction { Skin = 999 }),
         ["a map's slot as a skin"] = (UnknownStandardSkinId, player =>
         {
@@ -77,7 +78,7 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             }
             Assert.Equal((VoidItemActionResult, null), (Apply(stranger, Ids.NameTagId, "Mine"), Apply(owner, Ids.NameTagId, "Mine")));
             // It has that name already, and the tag is not used up.
-            Assert.Equal(VoidItemActionResult, Apply(owner, Ids.NameTagId, "Mine"));
+            Assert.Equal(VoidItemActionResult, Apply(owner, Ids.NameTagId, " Mine "));
 
             owner.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
             Assert.Equal(InvalidVitalStatus, Apply(owner, Ids.ShearsId));

@@ -23,8 +23,8 @@ internal static class Names
     /// <param name="malformed">The refusal for a wrong length or sign.</param>
     public static ActionError? Check(string text, int shortest, int longest, ActionError malformed)
     {
-        var length = text.Trim().Length;
-        if (length < shortest || length > longest || !text.All(PlayerTexts.IsNameSymbol))
+        // Blanks around it don't fill a name, but they take room.
+        if (text.Trim().Length < shortest || text.Length > longest || !text.All(PlayerTexts.IsNameSymbol))
             return malformed;
         return PlayerTexts.HasBadWord(text) ? ActionError.BadWord : null;
     }

@@ -203,7 +203,7 @@ internal static class EntityRequests
         }
         if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)
             return ActionError.StaleClientData;
-        if (!mob.Apply(player, hand.Item.Type, hand.Item.Metadata, request.HasEntityName ? request.EntityName : null))
+        if (!mob.Apply(player, hand.Item.Type, hand.Item.Metadata, request.HasEntityName ? request.EntityName.Trim() : null))
             return ActionError.VoidItemActionResult;
         mob.IsKept |= mob.IsAnimal;
         player.Room.Progress.Count(player, pTaskType.Apply, Deeds.UsedOn(hand.Item.Type, mob.Type));

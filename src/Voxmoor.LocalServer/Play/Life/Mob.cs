@@ -69,7 +69,8 @@ internal sealed partial class Mob : Being
             OwnerId = record.OwnerId,
             Follows = record.ShouldFollow,
             HasNectar = record.Metadata == 1,
-            Name = record.HasName ? record.Name : null,
+            // Names used to be kept with all the blanks around them, however many.
+            Name = record.HasName ? record.Name.Trim() : null,
             IsKept = true,
             Gear = new Gear(kind.CanBeRidden ? null : record.Inventory),
         };
