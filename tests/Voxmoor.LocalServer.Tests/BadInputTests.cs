@@ -1,4 +1,6 @@
 using System.Buffers.Binary;
+using Google.Protobuf;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -43,6 +45,18 @@ public class BadInputTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.ExpectClosed();
         await other.Send(new pGetLeaderBoardAction { RoomId = 1 });
         await other.Expect<pLeaderBoardEvent>();
+    }
+
+    /// <summary>Way points are kept as the request brings them.</summary>
+    [Fact]
+    public async Task WhatTheSchemaDoesNotKnowIsNotKept()
+    {
+        var (client, player) = await fixture.Enter("hoarder");
+        await using var _ = client;
+        var point = new pWayPoint { Name = "Mine", Position = player.Place.Block.ToMessage() };
+        byte[] unknown = [0xFA, 0x3F, 3, 1, 2, 3];
+        await client.Send(new pSetWayPointsAction { WayPoints = { pWayPoint.Parser.ParseFrom([.. point.ToByteArray(), .. unknown]) } });
+        Assert.Equal([point], (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.WayPoints != null)).Player.WayPoints.WayPoints);
     }
 
     [Fact]

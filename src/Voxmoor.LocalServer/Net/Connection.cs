@@ -22,6 +22,9 @@ internal sealed class Connection(TcpClient client, SslStream stream, ILog log)
     private static readonly TimeSpan Stuck = TimeSpan.FromSeconds(20);
     private static readonly TimeSpan Linger = TimeSpan.FromMilliseconds(250);
 
+    /// <summary>Leaves out what the schema doesn't know: parts of requests are kept as they came, and nobody limits what nobody reads.</summary>
+    private static readonly MessageParser<pMessage> Parser = pMessage.Parser.WithDiscardUnknownFields(true);
+
     private readonly ConcurrentQueue<byte[]> _outgoing = new();
     private readonly SemaphoreSlim _hasOutgoing = new(0);
     private readonly CancellationTokenSource _closing = new();
@@ -107,7 +110,7 @@ internal sealed class Connection(TcpClient client, SslStream stream, ILog log)
             if (body.Length < length)
                 body = new byte[Math.Max(length, body.Length * 2)];
             await ReadExactlyAsync(body.AsMemory(0, length));
-            var message = pMessage.Parser.ParseFrom(body, 0, length);
+            var message = Parser.ParseFrom(body, 0, length);
             if (!Envelope.IsComplete(message))
                 throw new InvalidDataException($"no payload for type {(int)message.Type}");
 
