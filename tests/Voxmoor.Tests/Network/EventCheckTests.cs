@@ -65,6 +65,10 @@ public sealed class EventCheckTests : IDisposable
     }
 
     [Fact]
+    public void AWindowGetsNoMoreFriendsThanItCanList() =>
+        Assert.Equal(1000, Pass(new pFriendListEvent { List = { Enumerable.Range(1, 3000).Select(id => new pFriend { User = new pUser { Id = id } }) } }).List.Count);
+
+    [Fact]
     public void ARoomOfANewerKindCostsOnlyItself()
     {
         var list = Pass(new pRoomListEvent { Rooms = { new pRoom { GameMode = (pGameMode)99 }, new pRoom { Name = "[FF0000]Red room" } } });
