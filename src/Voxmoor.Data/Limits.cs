@@ -13,6 +13,9 @@ public static class Limits
     public const int DaysOfflineToLoseLeaderRole = 15;
 
     public const int MaxWayPoints = 200;
+
+    /// <summary>Of all lists in one request together.</summary>
+    public const int MaxRequestEntries = 1000;
     public const int HotbarSlots = 9, EquipmentSlots = 5, FreePrivateChestSlots = 27, TradeSlots = 16;
     public const int MaxHealth = 20;
 

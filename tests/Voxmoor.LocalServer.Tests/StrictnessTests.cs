@@ -34,6 +34,15 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         ["a long clan name"] = (InvalidClanName, _ => new pCreateClanAction { Clan = new pClan { Name = new('a', Limits.MaxClanNameLength + 1) } }),
         ["markup in a room's name"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "[b]Mine" } }),
         ["a name in a sea of blanks"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "Mine" + new string(' ', Limits.MaxRoomNameLength) } }),
+        ["a text without end"] = (InvalidRequest, _ => new pFindUserAction { Nickname = new(' ', 1001) }),
+        ["more land than anybody has"] = (InvalidRequest, player => Rent(player, Limits.MaxRequestEntries + 1)),
+        ["as much land as a request may name"] = (ForbiddenRentZone, player => Rent(player, Limits.MaxRequestEntries)),
+        ["long lists within a list"] = (InvalidRequest, _ =>
+        {
+            var zone = new pSpawnZone { Language = { Enumerable.Repeat("en", 40) } };
+            return new pCreateRoomAction { Room = new pRoom { Name = "Mine", SpawnZones = { Enumerable.Repeat(zone, 40) } } };
+        }
+        ),
         ["no such skin"] = (UnknownStandardSkinId, _ => new pUpdateUserAccountAction { Skin = 999 }),
         ["a map's slot as a skin"] = (UnknownStandardSkinId, player =>
         {
@@ -191,6 +200,9 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         spoil(move);
         return move;
     }
+
+    private static pRentChunksAction Rent(Player player, int count) =>
+        new() { Days = 1, ChunkPositions = { Enumerable.Repeat(player.Place.Chunk.ToMessage(), count) } };
 
     private static pPutBlockAction PutOverhead(Player player, int block, pBlockEntity? entity = null)
     {

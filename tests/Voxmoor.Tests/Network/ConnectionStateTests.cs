@@ -1,4 +1,5 @@
 using Voxmoor.Controller;
+using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.View.GameConfiguration;
@@ -7,6 +8,7 @@ using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Tools;
+using Voxmoor.Tools.Map;
 using Xunit;
 
 namespace Voxmoor.Tests.Network;
@@ -180,6 +182,11 @@ public sealed class ConnectionStateTests : IDisposable
         _sender.ChatAction(" a ");
         Assert.Equal("JoinMapAction ChatAction", _network.Last.SentTypes);
         Assert.True(_sender.IsOnline);
+
+        _network.Last.Sent.Clear();
+        _state.SetState(ApplicationState.OnMap);
+        _sender.CleanupRentedChunksAction(new Vector2i[Limits.MaxRequestEntries + 1]);
+        Assert.Equal("CleanupRentedChunksAction CleanupRentedChunksAction", _network.Last.SentTypes);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Network.Protobuf;
@@ -40,8 +41,12 @@ public sealed partial class ProcessActionService
             Send(new ChatAction(message, clanId, targetUserId));
     }
 
-    public void CleanupRentedChunksAction(IReadOnlyCollection<Vector2i> chunkPositions) =>
-        Send(new CleanupRentedChunksAction(chunkPositions));
+    public void CleanupRentedChunksAction(IReadOnlyCollection<Vector2i> chunkPositions)
+    {
+        // Over the years more land can have expired than one request may name.
+        foreach (var part in chunkPositions.Chunk(Limits.MaxRequestEntries))
+            Send(new CleanupRentedChunksAction(part));
+    }
 
     public void CloseEntityAction(int blockIndex, Vector2i chunkPosition) =>
         Send(new CloseBlockEntityAction(blockIndex, ToServer(chunkPosition)));
