@@ -173,6 +173,20 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Assert.InRange(list.Panel.Transform.InverseTransformPoint(row.Transform.Position).Y, list.Panel.LocalRect.YMin, list.Panel.LocalRect.YMax);
     }
 
+    [Fact]
+    public void TheMostMapsAreRedOnlyWhileAnotherIsMade()
+    {
+        Container.Resolve<IAccount>().OwnedRoomsCount.Returns(2);
+        Press("OwnMaps");
+        List(pRoomListType.UserRooms);
+        Press("ActionButton");
+        Assert.Contains("[FF0000]2", Tab());
+        Press("Creative");
+        Assert.Contains("[FFFFFF]2", Tab());
+
+        string Tab() => _view.RootSceneObject.GetComponentsInChildren<UIButtonAdv>().Single(button => button.Name == "OwnMaps").Label!.Text;
+    }
+
     /// <summary>The window outlives a change of the language.</summary>
     [Fact]
     public void LandscapesAreNamedInThePlayersLanguage()

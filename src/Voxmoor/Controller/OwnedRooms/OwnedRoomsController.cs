@@ -76,7 +76,6 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
     {
         _creatingRoom = null;
         base.ShowView();
-        UpdateOwnedRoomsCount();
         _currentState = _roomIdForHighlight != null ? State.OwnMaps : State.Survival;
         SetState(_currentState);
     }
@@ -155,6 +154,7 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
     {
         Log.Info(() => $"RequestRooms: {state}");
         _currentState = state;
+        UpdateOwnedRoomsCount();
         if (!_account.IsLoggedIn)
         {
             ShowSpinner();
