@@ -9,7 +9,7 @@ namespace Voxmoor.View.Ui;
 /// <summary>Recolours windows in the edition with the blue design.</summary>
 public static class AlternativeDesign
 {
-    private static readonly HashSet<string> KeptSprites = ["Coin", "Gem", "Icon", "CurrencyIcon"];
+    private static readonly HashSet<string> KeptSprites = ["Coin", "Gem", "Icon", "CurrencyIcon", "ValidationFrame"];
 
     private static readonly Dictionary<string, Color32> PlainSprites = new()
     {
