@@ -3,6 +3,7 @@ using GameEngine.Resources;
 using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Clans.IconEditor;
 using Voxmoor.Controller.Clans.NotificationSettings;
+using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Multiplayer;
@@ -61,6 +62,19 @@ public sealed class ClanWindowsTests : InterfaceTest
         Find<UIButtonAdv>("PositiveButton").SimulateClick();
         _clans.ReceivedWithAnyArgs(isSent ? 1 : 0).UpdateClanSettings(null!);
         _clans.Received(isSent ? 1 : 0).UpdateClanSettings(new pClan { Id = 7, Description = "new" });
+    }
+
+    [Fact]
+    public void AChangedFieldIsNoLongerWrong()
+    {
+        Container.Resolve<EditClanController>().ShowMyClanInfo();
+        Container.Resolve<ICreateClanView>().HighlightErroredField((MultipleInputWindowControllerErrors)7);
+        foreach (var input in new[] { "ClanNameInput", "TagInput", "DescriptionInput" }.Select(Find<UIInputAdvanced>))
+        {
+            Assert.True(input.ValidationFrameSprite!.Enabled);
+            input.Value = "new";
+            Assert.False(input.ValidationFrameSprite.Enabled);
+        }
     }
 
     [Fact]

@@ -90,8 +90,10 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
         _tagInput.Validator = static (_, _, c) => UserTextValidator.CheckLatinLettersAndNumbers(c) ? char.ToUpperInvariant(c) : '\0';
         _descriptionInput.CharacterLimit = GameConstants.MaxClanDescriptionLength;
         _descriptionInput.Validator = static (_, _, c) => UserTextValidator.IsValidChatMessageSymbol(c) ? c : '\0';
+        foreach (var input in new[] { _clanNameInput, _tagInput, _descriptionInput })
+            input.ChangeHandlers.Add(() => input.ValidationFrameSprite!.Enabled = false);
         foreach (var input in new[] { _clanNameInput, _tagInput })
-            input.ChangeHandlers.Add(() => OnInputChanged(input));
+            input.ChangeHandlers.Add(() => NameOrTagInputChanged?.Invoke());
         _languageDropDown.Fill(dropDownItemFactory, localizationService);
         _languageDropDown.Clicked += SetLanguage;
         _positiveButton.Clicked += () =>
@@ -203,12 +205,6 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
         }
 
         SetPositiveButtonActive(false);
-    }
-
-    private void OnInputChanged(UIInputAdvanced input)
-    {
-        input.ValidationFrameSprite!.Enabled = false;
-        NameOrTagInputChanged?.Invoke();
     }
 
     private static void SetPrice(UIInputAdvanced input, PriceBadge badge, Money? price, bool creation)
