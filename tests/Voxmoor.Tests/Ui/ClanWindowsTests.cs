@@ -8,9 +8,11 @@ using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Options;
+using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
+using Voxmoor.Service.Network;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools.UiExtensions;
@@ -19,6 +21,7 @@ using Voxmoor.View.Clans;
 using Voxmoor.View.Clans.NotificationSettings;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
+using Voxmoor.View.Shared.SpinnerView;
 using Xunit;
 
 namespace Voxmoor.Tests.Ui;
@@ -42,8 +45,19 @@ public sealed class ClanWindowsTests : InterfaceTest
         Container.BindSubstitute<IClanLogosContainer>().ReturnsForAll(Task.FromResult(new TextureInfo(0, null)));
         Container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
         Container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
+        Container.Bind<ISpinner>().To<Spinner>();
         Container.Bind<ICreateClanView>().To<CreateClanView>().Single();
+        Container.Bind<IClansRatingView>().To<ClansRatingView>().Single();
+        Container.Bind<IClansRatingItemsList>().To<ClansRatingItemsList>();
+        Container.Bind<IClansRatingListItem>().To<ClansRatingListItem>();
+        Container.Bind<IClansRatingWindowListItemFactory>().To<ClansRatingWindowListItemFactory>();
+        Container.Bind<IClansRatingWindowItemsListViewModel>().To<ClansRatingWindowItemsListViewModel>().Single();
         Container.Bind<IClanNotificationSettingsView>().To<ClanNotificationSettingsView>().Single();
+        Container.BindSubstitute<IRedDotNotificationService>();
+        Container.BindSubstitute<IProcessActionService>();
+        Container.BindSubstitute<IClanInfoController>();
+        Container.Bind<ClansRatingController>().Single();
+        Container.Bind<CreateClanController>().Single();
         Container.Bind<EditClanController>().Single();
         Container.Bind<IEditClanController>().ToContract<EditClanController>();
         Container.Bind<ClanIconEditorController>().Single();
@@ -75,6 +89,19 @@ public sealed class ClanWindowsTests : InterfaceTest
             input.Value = "new";
             Assert.False(input.ValidationFrameSprite.Enabled);
         }
+    }
+
+    /// <summary>Nothing was searched for, so the next of them is chosen.</summary>
+    [Fact]
+    public void AnEmptySearchKeepsTheInvitations()
+    {
+        var invitation = new pClan { Id = 5, Name = "Foxes", Tag = "FOXY" };
+        _clans.ClanInvitations.Returns(new Dictionary<long, pClan> { [5] = invitation });
+        Container.Resolve<ClansRatingController>().ShowAsReceivedInvites();
+        Frame();
+        Find<UIInputAdvanced>("SearchInput").SubmitInput();
+        Assert.True(Find<UIButtonAdv>("ReceivedInvitationsButton").IsSelected);
+        Assert.Same(invitation, Container.Resolve<IClansRatingWindowItemsListViewModel>().SelectedClan);
     }
 
     [Fact]

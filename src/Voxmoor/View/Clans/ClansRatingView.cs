@@ -174,7 +174,6 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
         var text = _searchInput.Value.Trim();
         if (text.Length > 0)
             _searchInput.DefaultText = text;
-        SetInvitationsButtonSelected(false);
         SearchInputSubmit?.Invoke(text);
     }
 }
