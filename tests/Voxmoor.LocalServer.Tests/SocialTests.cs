@@ -82,6 +82,8 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await owner.Send(new pListRoomsAction { Type = pRoomListType.UserRooms });
         room = Assert.Single((await owner.Expect<pRoomListEvent>()).Rooms);
         Assert.Equal(("Arena", pPvpMode.PvpDisabled, false), (room.Name, room.PvpMode, room.HasFixedPartOfDay));
+        // Monsters hit less hard than on a map that isn't easy.
+        Assert.Equal(0.75, await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Rooms.Find(room.Id)!.Difficulty), 3);
 
         // Only the way to survival costs something.
         foreach (var mode in new[] { pGameMode.Creative, pGameMode.Survival })

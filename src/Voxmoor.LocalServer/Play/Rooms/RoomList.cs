@@ -13,6 +13,7 @@ internal sealed class RoomList
 {
     private const int MostListed = 100;
     private const int CloseEvery = 20 * 60;
+    private const double Easy = 1 / 3.0;
 
     private readonly Realm _realm;
     private readonly List<Room> _open = [];
@@ -100,6 +101,9 @@ internal sealed class RoomList
         // Older records may say otherwise, but an owner needn't rent his own land.
         record.IsRentable = false;
         record.PermitsInventoryShopping = SellsThings(record.GameMode);
+        // The form's first choice is sent as no value.
+        if (!record.HasDifficulty)
+            record.Difficulty = Easy;
         return record;
     }
 
