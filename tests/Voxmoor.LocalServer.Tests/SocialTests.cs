@@ -288,6 +288,24 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task OnlyANewLogoCostsTheClanSomething()
+    {
+        await using var leader = await RawClient.LogInAsync(fixture.Server, "painter");
+        await leader.Send(new pCreateClanAction { Clan = new pClan { Name = "Finches", Tag = "FNCH", Image = Logo(8) } });
+        var clan = (await leader.Expect<pMyClanEvent>()).Clan.Id;
+        var coins = await CountCoins();
+        foreach (var (side, cost) in new[] { (8, 0), (9, 200) })
+        {
+            await leader.Send(new pUpdateClanAction { Clan = new pClan { Id = clan, Image = Logo((byte)side) } });
+            await leader.Expect<pMyClanEvent>();
+            Assert.Equal(coins - cost, await CountCoins());
+        }
+
+        static ByteString Logo(byte side) => ByteString.CopyFrom([0x89, .. "PNG\r\n\u001a\n\0\0\0\rIHDR\0\0\0"u8, side, 0, 0, 0, side]);
+        Task<long> CountCoins() => fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[leader.Id].Account!.Coins);
+    }
+
+    [Fact]
     public async Task OthersOnTheMapSeeAClanComeAndGo()
     {
         var (ann, _) = await fixture.Enter("stork");

@@ -59,6 +59,9 @@ internal static class ClanRequests
                 return ActionError.PermissionDenied;
             if (Check(realm, request, clan) is { } error)
                 return error;
+            // Clients send each logo that was composed, also the same again.
+            if (request.HasImage && realm.Accounts.Book.Images.TryGetValue(clan.ImageId, out var logo) && request.Image.Span.SequenceEqual(logo))
+                request.ClearImage();
             var price = (request.HasName ? realm.Shops.Service(pProductType.ClanNameChange)!.Price.Amount : 0)
                 + (request.HasTag ? realm.Shops.Service(pProductType.ClanTagChange)!.Price.Amount : 0)
                 + (request.HasImage ? realm.Shops.Service(pProductType.ClanCustomImage)!.Price.Amount : 0);
