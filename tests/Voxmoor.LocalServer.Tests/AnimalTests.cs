@@ -214,14 +214,17 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 request.Item = player.Hand.Item;
                 Assert.Null(EntityRequests.Apply(player, request));
             }
-            room.Built(player, animals[4].Place.Block, Ids.FenceId);
+            // Its pen was there before it, and is a part of a house.
+            foreach (var (side, id) in BlockPos.Flat.Zip([Ids.CobbleStoneWallId, Ids.WoodenPlanksId, Ids.FenceGateId, Ids.FenceId]))
+                room.Chunks.Set(animals[4].Place.Block + (3 * side.X, 1, 3 * side.Z), id, 0);
+            var saved = room.Life.ToRecords().Select(record => record.EntityId).ToHashSet();
             player.Place = home with { X = home.X + 200 };
             new Spawner(room).Tick();
             player.Place = home;
-            return animals.Select(animal => !animal.IsGone).ToArray();
+            return animals.Select(animal => (!animal.IsGone, saved.Contains(animal.Id))).ToArray();
         });
         await ServerFixture.Clear(player.Room);
-        Assert.Equal([true, true, true, false, true], left);
+        Assert.Equal([(true, true), (true, true), (true, true), (false, false), (true, true)], left);
     }
 
     [Fact]

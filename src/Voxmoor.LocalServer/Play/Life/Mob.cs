@@ -126,7 +126,7 @@ internal sealed partial class Mob : Being
 
     public bool IsAnimal => Kind.Food.Count > 0;
 
-    /// <summary>Belongs to a player, was cared for or fenced in by one or carries his things, so it doesn't vanish.</summary>
+    /// <summary>Belongs to a player, was cared for by one, lives in his pen or carries his things, so it doesn't vanish.</summary>
     public bool IsKept
     {
         get => field || OwnerId != 0 || Name != null || DriverId != 0 || !Load.IsEmpty;

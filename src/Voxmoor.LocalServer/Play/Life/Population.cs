@@ -12,9 +12,6 @@ internal sealed class Population(Room room)
 {
     private const int MostMobs = 1500;
 
-    /// <summary>How far from a new piece of fence an animal counts as fenced in.</summary>
-    private const double PenReach = 8;
-
     private readonly Dictionary<long, Being> _all = [];
     private readonly Spawner _spawner = new(room);
     private long _lastId;
@@ -42,16 +39,9 @@ internal sealed class Population(Room room)
         room.SendToHolders(being.Place.Chunk, message);
     }
 
-    /// <summary>Who fences animals in wants to find them again.</summary>
-    public void KeepNear(Place fence)
-    {
-        foreach (var mob in Mobs.Where(mob => mob.IsAnimal && mob.Place.DistanceTo(fence) < PenReach))
-            mob.IsKept = true;
-    }
-
     public IEnumerable<pMapEntity> ToRecords() =>
         _all.Values.Where(being => being is Boat or DroppedItem or FallingBlock or PrimedTnt or Projectile { IsPickable: true } or Mob { IsKept: true }
-                or Mob { IsDead: true })
+                or Mob { IsPenned: true } or Mob { IsDead: true })
             .Select(being => being.ToRecord());
 
     public void Restore(pMapEntity record)

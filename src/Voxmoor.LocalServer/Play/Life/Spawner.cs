@@ -32,7 +32,11 @@ internal sealed class Spawner(Room room)
         {
             var nearest = room.Players.Values.Select(player => player.Place.DistanceTo(mob.Place)).DefaultIfEmpty(0).Min();
             var isStray = mob is { Kind.IsOfTheDark: true, Post: null } && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
-            if (!mob.IsKept && (nearest > TooFar || isStray))
+            if (mob.IsKept || (nearest <= TooFar && !isStray))
+                continue;
+            if (mob.IsPenned)
+                mob.IsKept = true;
+            else
                 room.Life.Remove(mob);
         }
         if (room.Mode is not (pGameMode.Creative or pGameMode.Survival) || room.Record.MobsMode == pMobsMode.MobsDisabled)

@@ -473,8 +473,6 @@ internal sealed class Room
         Containers.Begin(at, id);
         if (id == Voxmoor.Data.Ids.LeavesId)
             Foliage.Keep(at);
-        if (Cells.IsFence(id) || Switches.IsGate(id))
-            Life.KeepNear(Place.On(at));
         player.Account.CountStats(stats => stats.BlocksPut++);
         Progress.Count(player, pTaskType.PutBlock, id);
         Golems.Wake(player, at);
