@@ -286,6 +286,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (client, player) = await fixture.Enter("thrower");
         await using var _ = client;
         Assert.InRange(await Throw(0), Settings.PickUpRadius + 0.1, 3);
+        Assert.InRange(await Throw(Ids.SnowId), Settings.PickUpRadius + 0.1, 3);
         Assert.InRange(await Throw(Ids.StoneId), 0, 1.5);
 
         async Task<double> Throw(int wall)

@@ -238,7 +238,7 @@ internal static class MoveRequests
         for (var distance = 0.5; distance <= Settings.PickUpRadius + 0.5; distance += 0.5)
         {
             var ahead = player.Place.Ahead(distance) with { Y = player.Place.Y + 1 };
-            if (!Cells.IsOpen(player.Room.Chunks[ahead.Block].Id))
+            if (player.Room.Chunks[ahead.Block] is var (id, data) && !Cells.IsOpen(id, data))
                 break;
             landing = ahead;
         }
