@@ -1,6 +1,8 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using Voxmoor.Enums;
+using GameEngine.Ui.Layout;
+using Testables.Interface;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
@@ -8,6 +10,7 @@ using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
+using Voxmoor.View;
 using Voxmoor.View.Materials;
 using Xunit;
 
@@ -15,26 +18,33 @@ namespace Voxmoor.Tests.Ui;
 
 public sealed class SlotTests : InterfaceTest
 {
+    /// <summary>In the window of a furnace the chosen part was forgotten with every blow to the player's armour.</summary>
     [Fact]
-    public void AChosenPartStaysUntilItsStackChanges()
+    public void APickedSlotStaysAsItIsUntilItsStackChanges()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         Container.BindSubstitute<IMaterialResources>();
         Container.BindSubstitute<IBlockSet>();
-        var slot = ((SceneObject)Container.InstantiateTemplate("View/Game/Widget/InventorySlot", "Slot")).GetComponent<InventorySlotTemplate>()!;
-        var furnace = Substitute.For<IInventory>();
-        furnace.IsInited.Returns(true);
-        furnace[0].Returns(Things(20), Things(20), Things(19));
-        var view = new SlotView(furnace, 0, _ => { }, _ => { }) { Template = slot };
-        slot.Show("Slot", 0, InventoryType.Chunk);
-        view.Update();
-        view.Selected = true;
-        slot.Progress = 0.5f;
+        var bag = Substitute.For<IInventory>();
+        bag.IsInited.Returns(true);
+        bag.Size.Returns(1);
+        bag[0].Returns(Things(20));
+        var rows = Substitute.For<IGenericFactory<SlotListItemView>>();
+        rows.Create().Returns(_ => new SlotListItemView(
+            ((SceneObject)Container.InstantiateTemplate("View/Game/Widget/InventorySlot", "Slot")).GetComponent<InventorySlotTemplate>()!,
+            Substitute.For<IButtonEvents<InventorySlot>>()));
+        var grid = new SceneObject("Grid").AddComponent<Grid>();
+        var widget = new DynamicInventoryWidget(grid, rows, bag);
+        var slot = grid.SceneObject.GetComponentsInChildren<InventorySlotTemplate>().Single();
+        (slot.Selected, slot.IsShaded, slot.Progress) = (true, true, 0.5f);
 
-        view.Update();
-        Assert.Equal(10, view.SelectedStackSize);
-        view.Update();
-        Assert.Equal(19, view.SelectedStackSize);
+        const int armour = 40;
+        foreach (var news in new int?[] { armour, 0, null })
+            widget.Update(news);
+        Assert.Equal((true, true, 10), (slot.Selected, slot.IsShaded, slot.SelectedStackSize));
+        bag[0].Returns(Things(19));
+        widget.Update(0);
+        Assert.Equal(19, slot.SelectedStackSize);
     }
 
     private static ItemStack Things(byte size) => new(new SampleItem(), size, 0, null, null, null);

@@ -71,7 +71,6 @@ public sealed class StaticInventoryWidget : IInventoryWidget
 public sealed class DynamicInventoryWidget : IInventoryWidget
 {
     private readonly List<SlotView> _slotViews;
-    private readonly MyWidget _widget;
 
     public DynamicInventoryWidget(Grid grid, IGenericFactory<SlotListItemView> itemFactory, IInventory inventory)
     {
@@ -83,7 +82,7 @@ public sealed class DynamicInventoryWidget : IInventoryWidget
             .. Enumerable.Range(0, size)
                 .Select(i => new SlotView(inventory, i, slot => OnSlotClickedAction?.Invoke(slot), slot => OnSlotDoubleClickedAction?.Invoke(slot)))
         ];
-        _widget = new MyWidget(grid, itemFactory, _slotViews);
+        new MyWidget(grid, itemFactory, _slotViews).Update();
     }
 
     public event Action<SlotView>? OnSlotClickedAction;
@@ -91,12 +90,14 @@ public sealed class DynamicInventoryWidget : IInventoryWidget
 
     public IInventory Inventory { get; }
 
+    /// <summary>The grid itself stays: a new one would show nothing of what is picked.</summary>
     public void Update(int? slot = null)
     {
-        if (slot is { } index && _slotViews.InBounds(index))
-            _slotViews[index].Update();
-        else
-            _widget.Update();
+        foreach (var view in _slotViews)
+        {
+            if (slot == null || view.Slot == slot)
+                view.Update();
+        }
     }
 
     public void UpdateHint(SlotView? selected)
