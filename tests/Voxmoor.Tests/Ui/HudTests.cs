@@ -104,6 +104,21 @@ public sealed class HudTests : InterfaceTest
         Assert.InRange(place.LocalPosition.Y, 200, 240);
         windows.Close(window);
         Assert.InRange(place.LocalPosition.Y, -220, -100);
+
+        // All of the title is covered, and nothing else.
+        var title = window.RootSceneObject;
+        foreach (var name in new[] { "Frame", "SafeArea", "Plank", "Title" })
+            title = new SceneObject(name, title);
+        var rect = title.AddComponent<Widget>();
+        rect.SetDimensions(300, 34);
+        title.Transform.LocalPosition = new Vector3(-50, 210, 0);
+        windows.Show(window);
+        var plate = place.Find("Plate")!.SceneObject.GetComponent<Widget>()!;
+        Assert.Equal(Corners(rect), Corners(plate));
+        windows.Close(window);
+        Assert.NotEqual(Corners(rect), Corners(plate));
+
+        static Vector3[] Corners(Widget widget) => [.. widget.WorldCorners.Select(static corner => Vector3.Round(corner))];
     }
 
     /// <summary>The lock comes and goes with every hit, below the sign of the battle.</summary>

@@ -45,8 +45,12 @@ public sealed class ItemInfoWidgetController : BaseWidgetController<IItemInfoWid
     private void OnTopViewUpdated(IView? top)
     {
         if (IsViewInitialized())
-            View.SetOverWindow(top is not IGameView);
+            View.SetOverWindow(top is not IGameView, FindTitle());
     }
+
+    /// <summary>A dialog may lie over the window that has it.</summary>
+    private Transform? FindTitle() => _viewStack.VisibleViews().SelectMany(static view => view.RootSceneObject.Transform.Children)
+        .Select(static window => window.Find("SafeArea/Plank/Title")).LastOrDefault(static title => title != null);
 
     private void ShowMessage(ItemStack? stack, string? message)
     {

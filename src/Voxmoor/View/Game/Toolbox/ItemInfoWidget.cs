@@ -15,12 +15,13 @@ public interface IItemInfoWidget : IBaseWidget
 
     void SetTopCenteredBlockNameText(string text);
 
-    void SetOverWindow(bool isOverWindow);
+    /// <param name="title">Of the window; none where it has none.</param>
+    void SetOverWindow(bool isOverWindow, Transform? title);
 }
 
 /// <summary>
 /// The name of an item, which fades away. In the game it stands over the hotbar, and every further line makes it grow upwards; over a
-/// window it stands where the title is, since all else there may be clicked.
+/// window it takes the place of the title, since all else there may be clicked.
 /// </summary>
 public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
 {
@@ -37,7 +38,8 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
     [Specify("TopCenteredContainer/Plate")] private readonly TweenColor _plateFading = null!;
     private Transform? _topContainerParent;
     private Transform? _widthTransform;
-    private int _offsetTop;
+    private Transform? _title;
+    private string _text = "";
     private bool _isOverWindow;
 
     public ItemInfoWidget([Resource("View/Game/HUD/ItemInfo", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
@@ -45,8 +47,14 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
 
     public void SetAnchor(Transform topContainerParent, Transform widthTransform, int offsetTop)
     {
-        (_topContainerParent, _widthTransform, _offsetTop) = (topContainerParent, widthTransform, offsetTop);
-        var height = LineHeight + (_isOverWindow ? offsetTop / 2 : offsetTop);
+        (_topContainerParent, _widthTransform) = (topContainerParent, widthTransform);
+        if (_title != null)
+        {
+            _container.SetAnchor(_title, 0, 0, 0, 0);
+            return;
+        }
+
+        var height = LineHeight + offsetTop;
         var (target, edge, bottom) = _isOverWindow ? (widthTransform, 1, -TitleOffset - height) : (topContainerParent, 0, BottomOffset);
         _container.LeftAnchor.Set(widthTransform, 0, 0);
         _container.RightAnchor.Set(widthTransform, 1, 0);
@@ -55,32 +63,24 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
         _container.ResetAndUpdateAnchors();
     }
 
-    public void SetOverWindow(bool isOverWindow)
+    public void SetOverWindow(bool isOverWindow, Transform? title)
     {
-        _isOverWindow = isOverWindow;
-        if (_topContainerParent != null && _widthTransform != null)
-            SetAnchor(_topContainerParent, _widthTransform, _offsetTop);
+        (_isOverWindow, _title) = (isOverWindow, title);
+        Arrange();
     }
 
     public void SetTopCenteredBlockNameText(string text)
     {
         Close();
         Obj.SetActive(true);
-        _label.MaxLineCount = 0;
-        _label.Text = text;
+        _text = text;
         foreach (var fading in (TweenColor[])[_fading, _plateFading])
         {
             fading.ResetToBeginning();
             fading.PlayForward();
         }
 
-        var lines = _label.ProcessedText.Count(c => c == '\n') + 1;
-        _label.MaxLineCount = lines;
-        if (_topContainerParent != null && _widthTransform != null)
-            SetAnchor(_topContainerParent, _widthTransform, LineHeight * (lines - 1));
-        _label.ResetAndUpdateAnchors();
-        var size = _label.PrintedSize + PlatePadding;
-        _plate.SetDimensions((int)size.X, (int)size.Y);
+        Arrange();
     }
 
     public override void Close()
@@ -88,5 +88,29 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
         _fading.Finish();
         _label.Color = Color.Clear;
         base.Close();
+    }
+
+    /// <summary>Only in its place a text shows how many lines it takes.</summary>
+    private void Arrange()
+    {
+        _label.MaxLineCount = 0;
+        // A title is too low for a line for each enchantment.
+        _label.Text = _isOverWindow && _text.Split('\n', 2) is [var name, var enchantments] ? $"{name}\n{enchantments.Replace("\n", ", ")}" : _text;
+        Anchor(_isOverWindow ? 0 : LineHeight * _text.Count('\n'));
+        if (!_isOverWindow)
+        {
+            _label.MaxLineCount = _label.LineCount;
+            Anchor(LineHeight * (_label.LineCount - 1));
+        }
+
+        var size = _title == null ? _label.PrintedSize + PlatePadding : _container.LocalSize;
+        _plate.SetDimensions((int)size.X, (int)size.Y);
+    }
+
+    private void Anchor(int offsetTop)
+    {
+        if (_topContainerParent != null && _widthTransform != null)
+            SetAnchor(_topContainerParent, _widthTransform, offsetTop);
+        _label.ResetAndUpdateAnchors();
     }
 }
