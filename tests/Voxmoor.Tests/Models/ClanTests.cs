@@ -63,8 +63,11 @@ public class ClanTests
     {
         _events.ClanChatReceived += Raise.Event<Action<pUser, string>>(new pUser { Id = 2, Nickname = "Bo" }, "hi");
         Assert.Equal("Bo> hi", Assert.Single(_clans.ChatMessages).Message);
+        // Without a connection he stays.
         _clans.LeaveClan();
-        _actions.Received(1).SetClanRoleAction(7, 1, null);
+        Assert.False(_clans.MyClanInfo.IsEmpty);
+        _actions.SetClanRoleAction(7, 1, null).Returns(true);
+        _clans.LeaveClan();
         Assert.True(_clans.MyClanInfo.IsEmpty);
         Assert.Empty(_clans.ChatMessages);
         Assert.Empty(_clans.MyClanMembers);

@@ -118,10 +118,12 @@ public sealed class FriendsTests : IDisposable
     {
         _friends.UpdateSearchResults([new pUser { Id = 2 }, new pUser { Id = 7 }]);
         Assert.Equal([7L], _friends.SearchResults().Select(user => user.Id));
+        // Without a connection he can still be asked.
+        _friends.FriendshipRequest(7, FriendPermissions.All, "hi");
+        Assert.Single(_friends.SearchResults());
+        _actions.FriendshipRequest(7, "hi", FriendPermissions.All).Returns(true);
         _friends.FriendshipRequest(7, FriendPermissions.All, "hi");
         Assert.Empty(_friends.SearchResults());
-        Assert.Single(_actions.ReceivedCalls());
-        _actions.Received().FriendshipRequest(7, "hi", FriendPermissions.All);
     }
 
     private static pFriend Friend(

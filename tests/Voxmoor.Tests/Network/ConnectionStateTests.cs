@@ -86,6 +86,7 @@ public sealed class ConnectionStateTests : IDisposable
         _state.SetState(ApplicationState.LoggedIn);
         _network.Last.Lose();
         WaitFor(ApplicationState.Offline);
+        Assert.False(_sender.FriendChat(2, "Nobody gets this."));
         WaitFor(ApplicationState.Connected);
         Assert.Equal(0, _interruptions);
     }
@@ -179,7 +180,7 @@ public sealed class ConnectionStateTests : IDisposable
         _sender.GuestRegisterAction("device", "en");
         Assert.Single(_log.Errors);
         _sender.ChatAction("  ");
-        _sender.ChatAction(" a ");
+        Assert.True(_sender.ChatAction(" a "));
         Assert.Equal("JoinMapAction ChatAction", _network.Last.SentTypes);
         Assert.True(_sender.IsOnline);
 

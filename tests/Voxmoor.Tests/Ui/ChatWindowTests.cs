@@ -73,6 +73,18 @@ public sealed class ChatWindowTests : InterfaceTest
         Assert.Equal(108, sent.Count);
     }
 
+    [Theory]
+    [InlineData(true, "")]
+    [InlineData(false, "hi")]
+    public void AMessageStaysInItsFieldUntilItIsSent(bool isConnected, string left)
+    {
+        _actions.ChatAction("").ReturnsForAnyArgs(isConnected);
+        Publish(new ShowChatViewSignal());
+        Window.Input.Value = "hi";
+        Window.Input.Submit();
+        Assert.Equal(left, Window.Input.Value);
+    }
+
     [Fact]
     public void AnEmojiIsOneForbiddenCharacter()
     {

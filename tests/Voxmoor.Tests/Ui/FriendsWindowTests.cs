@@ -16,6 +16,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
@@ -101,6 +102,7 @@ public sealed class FriendsWindowTests : InterfaceTest
     [Fact]
     public void FriendsAreWrittenToAndStrangersAreNot()
     {
+        _actions.FriendChat(0, "").ReturnsForAnyArgs(true);
         Publish(new ShowFriendsViewSignal(3, StartChat: true));
         Window.MessageInput.Value = " hello\nthere ";
         Window.MessageInput.Submit();
@@ -121,6 +123,22 @@ public sealed class FriendsWindowTests : InterfaceTest
         Listener.Process(new FriendListEvent(new pFriendListEvent { List = { Friend(6, "Stranger", pUserStatus.Online) } }));
         Frame();
         Assert.True(Window.ChatHistoryEmptyLabel.Enabled);
+    }
+
+    [Fact]
+    public void WithoutAConnectionNothingCountsAsSent()
+    {
+        Container.Resolve<MySignals>().Subscribe<ShowDialogSignal>(question => question.ButtonConfigs[0]!.OnClick!());
+        Publish(new ShowFriendsViewSignal(3, StartChat: true));
+        Window.MessageInput.Value = "hello";
+        Window.MessageInput.Submit();
+        var friend = Container.Resolve<IFriends>().ById(3)!;
+        Container.Resolve<FriendshipController>().OnInviteToClanClicked(friend);
+        Frame();
+        Container.Resolve<IClansService>().Received(1).AcceptClanApplicant(3);
+        Assert.Empty(_popups);
+        Assert.Empty(friend.ChatMessages);
+        Assert.Equal("hello", Window.MessageInput.Value);
     }
 
     [Theory]

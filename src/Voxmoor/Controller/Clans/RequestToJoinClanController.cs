@@ -37,8 +37,8 @@ public sealed class RequestToJoinClanController(IClansService clansService, ICla
         base.Init(view);
         view.SendButtonClicked += () =>
         {
-            clansService.RequestJoinToClan(_selectedClanId, view.InputText);
-            CloseView();
+            if (clansService.RequestJoinToClan(_selectedClanId, view.InputText))
+                CloseView();
         };
     }
 

@@ -324,8 +324,8 @@ public sealed partial class ApplicationManager
 
         void Rate(bool isLiked)
         {
-            _accountController.MarkRoomAsRated(room.Id, isLiked);
-            _processActionService.RateRoomAction(room.Id, isLiked ? 1 : -1);
+            if (_processActionService.RateRoomAction(room.Id, isLiked ? 1 : -1))
+                _accountController.MarkRoomAsRated(room.Id, isLiked);
         }
     }
 

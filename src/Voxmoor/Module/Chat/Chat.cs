@@ -51,18 +51,18 @@ public class Chat(
         Store(messageType, Format(messageType, name, message, metadata), metadata);
     }
 
-    public void Send(string message, ChatType type)
+    public bool Send(string message, ChatType type)
     {
         message = BadWordFilter.ReplaceBadWords(message);
         if (type == ChatType.Clan && account.ClanId == null)
-            return;
+            return false;
         if (!Prefs.EnableChat.Value)
         {
             Loggers.Clans.Error("Can't send clan chat message if Parental Control is enabled");
-            return;
+            return false;
         }
 
-        processActionService.ChatAction(
+        return processActionService.ChatAction(
             Prefs.ChatMessageColor.Value.ToHex() + message, type == ChatType.Clan ? account.ClanId : null);
     }
 

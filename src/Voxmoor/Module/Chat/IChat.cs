@@ -8,7 +8,8 @@ public interface IChat
     /// <summary>Takes a line that came, unless the player doesn't want to see it.</summary>
     void Add(ChatMessageType messageType, string? name, string message, object? metadata);
 
-    void Send(string message, ChatType type);
+    /// <returns>False when there is no connection.</returns>
+    bool Send(string message, ChatType type);
 
     /// <summary>The newest lines of a channel, the oldest of them first.</summary>
     IEnumerable<MessageListItem> GetMessagesQuantityOfType(ChatType type, int quantity);

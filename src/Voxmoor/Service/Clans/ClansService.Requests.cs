@@ -30,14 +30,14 @@ public partial class ClansService
             _processActionService.GetMyClanAction();
     }
 
-    public void RequestJoinToClan(long clanId, string? text) => _processActionService.JoinClanAction(clanId, text);
+    public bool RequestJoinToClan(long clanId, string? text) => _processActionService.JoinClanAction(clanId, text);
 
     public void SearchClans(string clanName, bool getAllAvailable, string? clanLanguage) =>
         _processActionService.ListClansAction(clanName, getAllAvailable, clanLanguage);
 
     // One request serves all of these: a role makes a member, and none makes a stranger.
 
-    public void AcceptClanApplicant(long applicantId) => SetRole(MyClanInfo.Id, applicantId, pClanRole.Soldier);
+    public bool AcceptClanApplicant(long applicantId) => SetRole(MyClanInfo.Id, applicantId, pClanRole.Soldier);
 
     public void RejectClanApplicant(long applicantId) => SetRole(MyClanInfo.Id, applicantId, null);
 
@@ -58,8 +58,8 @@ public partial class ClansService
     public void LeaveClan()
     {
         Log.Info(() => $"LeaveClan clan id: {MyClanInfo.Id}");
-        SetRole(MyClanInfo.Id, _account.Id, null);
-        ForgetClan();
+        if (SetRole(MyClanInfo.Id, _account.Id, null))
+            ForgetClan();
     }
 
     private void ForgetClan()
@@ -70,14 +70,14 @@ public partial class ClansService
         ClanApplicants = [];
     }
 
-    public void SendChatMessage(string? message)
+    public bool SendChatMessage(string? message)
     {
         if (_account.ClanId is not { } clanId)
-            return;
+            return false;
         if (Prefs.EnableChat.Value)
-            _processActionService.ChatAction(message, clanId);
-        else
-            Log.Error("Can't send clan chat message if Parental Control is enabled");
+            return _processActionService.ChatAction(message, clanId);
+        Log.Error("Can't send clan chat message if Parental Control is enabled");
+        return false;
     }
 
     public void UpdateNotificationSettings(long notificationBits) =>
@@ -143,6 +143,6 @@ public partial class ClansService
         }
     }
 
-    private void SetRole(long clanId, long userId, pClanRole? role) =>
+    private bool SetRole(long clanId, long userId, pClanRole? role) =>
         _processActionService.SetClanRoleAction(clanId, userId, role);
 }

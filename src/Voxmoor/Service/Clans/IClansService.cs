@@ -31,7 +31,8 @@ public interface IClansService
     bool ChatNotificationsEnabled { get; set; }
 
     /// <summary>Also invites a player who never applied.</summary>
-    void AcceptClanApplicant(long applicantId);
+    /// <returns>False when there is no connection.</returns>
+    bool AcceptClanApplicant(long applicantId);
 
     bool AllowToSendInviteToClan();
 
@@ -59,13 +60,15 @@ public interface IClansService
     /// <summary>The list arrives as a signal.</summary>
     void RequestAllClansList();
 
-    void RequestJoinToClan(long clanId, string? text);
+    /// <returns>False when there is no connection.</returns>
+    bool RequestJoinToClan(long clanId, string? text);
 
     void RequestMyClanInfo();
 
     void SearchClans(string clanName, bool getAllAvailable, string? clanLanguage);
 
-    void SendChatMessage(string? message);
+    /// <returns>False when there is no connection.</returns>
+    bool SendChatMessage(string? message);
 
     void UpdateClanSettings(pClan clan);
 

@@ -21,9 +21,8 @@ public sealed class InviteToClanController(Friends friends, IClansService clansS
 
     public void OnInviteButtonClicked(HashSet<long> selectedUserIds)
     {
-        foreach (var id in selectedUserIds)
-            clansService.AcceptClanApplicant(id);
-        CloseView();
+        if (selectedUserIds.All(clansService.AcceptClanApplicant))
+            CloseView();
     }
 
     /// <param name="uncheckUser">Takes the last mark back, when there is no room.</param>

@@ -8,7 +8,7 @@ namespace Voxmoor.Service.Network;
 
 /// <summary>
 /// Everything that the game can ask of the server. Positions are the client's unless a request says otherwise. A request
-/// that doesn't fit the state of the session is dropped.
+/// that doesn't fit the state of the session is dropped; those that answer, answer false then.
 /// </summary>
 public interface IServerRequests
 {
@@ -23,7 +23,7 @@ public interface IServerRequests
     void ChangeRentedChunkTitle(Vector2i position, string title);
 
     /// <summary>Blank messages are not sent.</summary>
-    void ChatAction(string? message, long? clanId = null, long? targetUserId = null);
+    bool ChatAction(string? message, long? clanId = null, long? targetUserId = null);
 
     /// <summary>Chunks as the server knows them.</summary>
     void CleanupRentedChunksAction(IReadOnlyCollection<Vector2i> chunkPositions);
@@ -41,9 +41,9 @@ public interface IServerRequests
     void FacebookRegisterAction(string fbId, string fbName, string accessToken, string deviceId, string language);
     void FindRoomsAction(string name);
     void FindUser(string nickname);
-    void FriendChat(long targetUserId, string message);
+    bool FriendChat(long targetUserId, string message);
     void FriendshipReply(long targetUserId, bool isAccepted, FriendPermissions friendPermissions);
-    void FriendshipRequest(long targetUserId, string? message, FriendPermissions friendPermissions);
+    bool FriendshipRequest(long targetUserId, string? message, FriendPermissions friendPermissions);
     void GetLeaderBoardAction(long roomId);
     void GetMapRegionsAction();
     void GetMyClanAction();
@@ -51,8 +51,8 @@ public interface IServerRequests
     void HandAction(int slotId);
     void HandAction(HandGesture handGesture);
     void HitEntityAction(long entityId, Vector2i chunkPosition);
-    void InviteFriendToPlay(long userId, string invitationMessage);
-    void JoinClanAction(long clanId, string? message);
+    bool InviteFriendToPlay(long userId, string invitationMessage);
+    bool JoinClanAction(long clanId, string? message);
     void JoinMapAction(long roomId);
     void LeaveMapAction();
 
@@ -77,7 +77,7 @@ public interface IServerRequests
     void PurchaseAction(pShopType shopType, long shopItemId, int shopVersion, int quantity = int.MinValue);
     void PutBlockAction(
         Vector3i blockPosition, Vector2i chunkPosition, short blockType, byte metaData, pBlockEntity? blockEntity = null);
-    void RateRoomAction(long roomId, int rating);
+    bool RateRoomAction(long roomId, int rating);
 
     /// <summary>Chunks as the server knows them.</summary>
     void RentChunks(IReadOnlyCollection<Vector2i> chunks, int days);
@@ -87,7 +87,7 @@ public interface IServerRequests
     void RestoreSessionAction(long userId, long sessionSecret);
     void RewardedActivityAction(pPayableTaskType type);
     void SendTradingAction(TradeAction action);
-    void SetClanRoleAction(long clanId, long targetUserId, pClanRole? clanRole);
+    bool SetClanRoleAction(long clanId, long targetUserId, pClanRole? clanRole);
     void SetHomePointsAction(IEnumerable<pHomePoint> homePoints);
     void SetWayPointsAction(IEnumerable<pWayPoint> wayPoints);
     void ShootAction(Vector3 shootVelocity);

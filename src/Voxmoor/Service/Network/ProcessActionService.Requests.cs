@@ -35,11 +35,8 @@ public sealed partial class ProcessActionService
     public void ChangeRentedChunkTitle(Vector2i position, string title) =>
         Send(new ChangeRentedChunkTitleAction(position, title));
 
-    public void ChatAction(string? message, long? clanId = null, long? targetUserId = null)
-    {
-        if (!string.IsNullOrWhiteSpace(message))
-            Send(new ChatAction(message, clanId, targetUserId));
-    }
+    public bool ChatAction(string? message, long? clanId = null, long? targetUserId = null) =>
+        string.IsNullOrWhiteSpace(message) || Send(new ChatAction(message, clanId, targetUserId));
 
     public void CleanupRentedChunksAction(IReadOnlyCollection<Vector2i> chunkPositions)
     {
@@ -100,13 +97,13 @@ public sealed partial class ProcessActionService
 
     public void FindUser(string nickname) => Send(new FindUserAction(nickname));
 
-    public void FriendChat(long targetUserId, string message) =>
+    public bool FriendChat(long targetUserId, string message) =>
         Send(new FriendChatAction(targetUserId, message, false));
 
     public void FriendshipReply(long targetUserId, bool isAccepted, FriendPermissions friendPermissions) =>
         Send(new FriendshipReplyAction(targetUserId, isAccepted, friendPermissions));
 
-    public void FriendshipRequest(long targetUserId, string? message, FriendPermissions friendPermissions) =>
+    public bool FriendshipRequest(long targetUserId, string? message, FriendPermissions friendPermissions) =>
         Send(new FriendshipRequestAction(targetUserId, message, friendPermissions));
 
     public void GetLeaderBoardAction(long roomId) => Send(new GetLeaderboardAction(roomId));
@@ -125,10 +122,10 @@ public sealed partial class ProcessActionService
     public void HitEntityAction(long entityId, Vector2i chunkPosition) =>
         Send(new HitEntityAction(entityId, ToServer(chunkPosition)));
 
-    public void InviteFriendToPlay(long userId, string invitationMessage) =>
+    public bool InviteFriendToPlay(long userId, string invitationMessage) =>
         Send(new FriendChatAction(userId, invitationMessage, true));
 
-    public void JoinClanAction(long clanId, string? message) => Send(new JoinClanAction(clanId, message));
+    public bool JoinClanAction(long clanId, string? message) => Send(new JoinClanAction(clanId, message));
 
     public void JoinMapAction(long roomId) => Send(new JoinMapAction(roomId));
 
@@ -187,7 +184,7 @@ public sealed partial class ProcessActionService
         Vector3i blockPosition, Vector2i chunkPosition, short blockType, byte metaData, pBlockEntity? blockEntity = null) =>
         Send(new PutBlockAction(blockPosition, ToServer(chunkPosition), blockType, metaData, blockEntity));
 
-    public void RateRoomAction(long roomId, int rating) => Send(new RateRoomAction(roomId, rating));
+    public bool RateRoomAction(long roomId, int rating) => Send(new RateRoomAction(roomId, rating));
 
     public void RentChunks(IReadOnlyCollection<Vector2i> chunks, int days) => Send(new RentChunksAction(days, chunks));
 
@@ -203,7 +200,7 @@ public sealed partial class ProcessActionService
 
     public void SendTradingAction(TradeAction action) => Send(action);
 
-    public void SetClanRoleAction(long clanId, long targetUserId, pClanRole? clanRole) =>
+    public bool SetClanRoleAction(long clanId, long targetUserId, pClanRole? clanRole) =>
         Send(new SetClanRoleAction(clanId, targetUserId, clanRole));
 
     public void SetHomePointsAction(IEnumerable<pHomePoint> homePoints) => Send(new SetHomePointsAction(homePoints));

@@ -110,17 +110,14 @@ public sealed partial class ProcessActionService(
 
     public void UserActivity() => connectionManager.UserActivity();
 
-    private void Send(ProtoAction action)
+    /// <returns>False when the request is dropped.</returns>
+    private bool Send(ProtoAction action)
     {
         var isConfiguredServer = connectionManager.CurrentAddress == ConfiguredAddress;
         if (isConfiguredServer && connectionManager.IsOnline)
-        {
-            CheckApplicationStateAndSendAction(action);
-            return;
-        }
-
+            return CheckApplicationStateAndSendAction(action);
         if (isConfiguredServer && connectionManager.IsConnecting)
-            return;
+            return false;
         if (!isConfiguredServer)
             ClearSuspended();
         var canWait = action.CanBeSuspendForDelayedInvocation;
@@ -130,28 +127,30 @@ public sealed partial class ProcessActionService(
         if (!isConfiguredServer && IsOnline && appState.IsLoggedIn)
             CheckApplicationStateAndSendAction(new LogoutAction());
         if (!canWait)
-            return;
+            return false;
         connectionManager.GoOnline(ConfiguredAddress);
         timeController.EnableTimeSync();
+        return true;
     }
 
-    private void CheckApplicationStateAndSendAction(ProtoAction action)
+    private bool CheckApplicationStateAndSendAction(ProtoAction action)
     {
         var required = action.RequiredApplicationState;
         if (appState.IsCurrentApplicationStateEqualTo(required))
         {
             connectionManager.SendAction(action);
-            return;
+            return true;
         }
 
         // The player has just left the map, or the connection: nothing to tell.
         if (required is ApplicationState.OnMap or ApplicationState.Connected || appState.IsOffline)
-            return;
+            return false;
         var problem = $"ProtoAction: {action} is required: {required} but actually game state is: " +
                       $"{appState.CurrentState}\n {new StackTrace().Dump(StackTraceLength)}";
         Log.ErrOrWarn(!IsMapComingBack, problem);
         if (!IsMapComingBack)
             RequiredGameStateProblem?.Invoke();
+        return false;
     }
 
     private void GoOffline()

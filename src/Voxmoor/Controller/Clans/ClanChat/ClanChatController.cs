@@ -52,7 +52,7 @@ public sealed class ClanChatController(IClansService clansService, IChatListView
             return;
         }
 
-        clansService.SendChatMessage(BadWordFilter.ReplaceBadWords(text));
-        View.ClearMessageInput();
+        if (clansService.SendChatMessage(BadWordFilter.ReplaceBadWords(text)))
+            View.ClearMessageInput();
     }
 }

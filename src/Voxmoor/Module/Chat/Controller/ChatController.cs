@@ -47,15 +47,13 @@ public sealed class ChatController(IChat chat, IAccount account) : ViewControlle
         View.ShowChatType(type);
     }
 
-    public void OnSubmitClicked(string message)
+    public bool OnSubmitClicked(string message)
     {
         if (string.IsNullOrWhiteSpace(message))
-            return;
+            return true;
         if (!message.StartsWith('/'))
-        {
-            chat.Send(message, _selectedChatType);
-        }
-        else if (DebugGpcCommands.Any(command => message.StartsWith(command, StringComparison.Ordinal)))
+            return chat.Send(message, _selectedChatType);
+        if (DebugGpcCommands.Any(command => message.StartsWith(command, StringComparison.Ordinal)))
         {
             Publish(new GpcChatCommandSignal(message));
         }
@@ -64,6 +62,8 @@ public sealed class ChatController(IChat chat, IAccount account) : ViewControlle
             foreach (var line in CommandShortForms.Expand(message))
                 chat.Send(line, ChatType.Global);
         }
+
+        return true;
     }
 
     public void OnChatItemClicked(MessageListItem item)

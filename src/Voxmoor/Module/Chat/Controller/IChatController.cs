@@ -11,7 +11,8 @@ public interface IChatController
 
     void OnChatSelectorClicked(ChatType type);
 
-    void OnSubmitClicked(string message);
+    /// <returns>False when the message is still to be sent.</returns>
+    bool OnSubmitClicked(string message);
 
     void OnChatItemClicked(MessageListItem item);
 

@@ -227,9 +227,9 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     {
         if (!_canSubmit)
             return;
-        _controller.OnSubmitClicked(Template.Input.Value);
+        if (_controller.OnSubmitClicked(Template.Input.Value))
+            Template.Input.ClearInput();
         StartSendButtonTimeout();
-        Template.Input.ClearInput();
     }
 
     private async void StartSendButtonTimeout()

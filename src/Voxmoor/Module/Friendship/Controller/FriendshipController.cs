@@ -91,8 +91,8 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         ArgumentNullException.ThrowIfNull(friend);
         Publish(new ShowDialogSignal(LangResources.Clans.InviteToClanDialog, LangResources.Messages.Attention).OnYes(() =>
         {
-            _clansService.AcceptClanApplicant(friend.Id);
-            ShowPopup(string.Format(LangResources.Friendship.UserInvited, friend.Nickname));
+            if (_clansService.AcceptClanApplicant(friend.Id))
+                ShowPopup(string.Format(LangResources.Friendship.UserInvited, friend.Nickname));
         }).OnCancel());
     }
 
@@ -105,8 +105,8 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
             .Input(LangResources.Friendship.DefaultInviteToPlay, maxInputLength: _friends.MaxMessageLength)
             .OnOk(text =>
             {
-                _friends.InviteFriendToPlay(friend.Id, text);
-                ShowPopup(string.Format(LangResources.Friendship.UserInvited, friend.Nickname), friend.Id);
+                if (_friends.InviteFriendToPlay(friend.Id, text))
+                    ShowPopup(string.Format(LangResources.Friendship.UserInvited, friend.Nickname), friend.Id);
             })
             .OnCancel());
         if (!friend.AllowsTeleport)
@@ -148,16 +148,16 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         }
     }
 
-    public void OnSendChatClicked(IFriend? friend, string? message)
+    public bool OnSendChatClicked(IFriend? friend, string? message)
     {
         var complaint = string.IsNullOrEmpty(message) ? LangResources.Friendship.EmptyMessage
             : friend == null ? LangResources.Friendship.SelectFriend
             : !friend.IsApproved() ? LangResources.Friendship.CantChatWithStranger
             : null;
-        if (complaint != null)
-            ShowPopup(complaint, enqueue: false);
-        else
-            _friends.SendChat(friend!.Id, message!, BadWordFilter.ContainsBadWord(message));
+        if (complaint == null)
+            return _friends.SendChat(friend!.Id, message!, BadWordFilter.ContainsBadWord(message));
+        ShowPopup(complaint, enqueue: false);
+        return true;
     }
 
     public void OnFavoriteToggleClicked(IFriend friend) => _friends.ChangeFriendshipFavoriteState(friend, !friend.IsFavorite());

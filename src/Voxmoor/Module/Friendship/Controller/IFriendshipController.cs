@@ -11,7 +11,8 @@ public interface IFriendshipController
 
     void OnFriendshipReplyClicked(IFriend candidate);
 
-    void OnSendChatClicked(IFriend? friend, string? message);
+    /// <returns>False when the message is still to be sent.</returns>
+    bool OnSendChatClicked(IFriend? friend, string? message);
 
     void OnUserInfoClicked(IFriend? friend);
 

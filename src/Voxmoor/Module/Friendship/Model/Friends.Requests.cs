@@ -18,9 +18,8 @@ public partial class Friends
     {
         if (IsFriend(userId))
             throw new InvalidOperationException("Can't request friendship from a friend");
-        if (_searchResults.Remove(userId))
+        if (processActionService.FriendshipRequest(userId, message, permissions) && _searchResults.Remove(userId))
             Publish<FindUsersResultUpdated>();
-        processActionService.FriendshipRequest(userId, message, permissions);
     }
 
     public void FriendshipReply(long userId, bool isAccepted, FriendPermissions permissions)
@@ -50,7 +49,8 @@ public partial class Friends
         processActionService.ChangeFriendPermissions(userId, permissions | friend.MyPermissionsRequest);
     }
 
-    public void InviteFriendToPlay(long userId, string? invitationMessage) => processActionService.InviteFriendToPlay(
+    /// <returns>False when there is no connection.</returns>
+    public bool InviteFriendToPlay(long userId, string? invitationMessage) => processActionService.InviteFriendToPlay(
         userId, string.IsNullOrWhiteSpace(invitationMessage) ? LangResources.Friendship.DefaultInviteToPlay : invitationMessage);
 
     public void ResetInvitationForPlayer(IFriend friend)
@@ -61,17 +61,19 @@ public partial class Friends
     }
 
     /// <param name="hasBadWords">Then it only looks as if it was sent.</param>
-    public void SendChat(long friendId, string message, bool hasBadWords)
+    /// <returns>False when there is no connection.</returns>
+    public bool SendChat(long friendId, string message, bool hasBadWords)
     {
         var friend = RequireFriend(friendId);
         if (message.Length > MaxMessageLength)
             throw new InvalidOperationException("Message length is greater than max message length");
         if (!Prefs.EnableChat.Value)
             throw new InvalidOperationException("Chat is disabled");
-        if (!hasBadWords)
-            processActionService.FriendChat(friendId, message);
+        if (!hasBadWords && !processActionService.FriendChat(friendId, message))
+            return false;
         AddMessage(friendId, message, fromMe: true);
         Publish(new FriendUpdatedSignal(friend));
+        return true;
     }
 
     public void MarkChatRead(IFriend friend)

@@ -215,7 +215,8 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     {
         var text = Template.MessageInput.Value.Trim().Replace("\r", "").Replace("\n", "");
         Template.MessageInput.ClearInput();
-        _controller.OnSendChatClicked(Selected, text);
+        if (!_controller.OnSendChatClicked(Selected, text))
+            Template.MessageInput.Value = text;
     }
 
     /// <summary>Reading is what marks messages as read.</summary>

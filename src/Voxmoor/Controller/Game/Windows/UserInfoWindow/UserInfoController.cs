@@ -182,8 +182,8 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
 
     private void Invite()
     {
-        clansService.AcceptClanApplicant(_userData.Id);
-        Publish(new ShowPopupSignal(string.Format(LangResources.Friendship.UserInvited, _userData.Name)));
+        if (clansService.AcceptClanApplicant(_userData.Id))
+            Publish(new ShowPopupSignal(string.Format(LangResources.Friendship.UserInvited, _userData.Name)));
         CloseView();
     }
 
