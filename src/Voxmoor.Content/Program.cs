@@ -58,7 +58,7 @@ Parallel.ForEach(Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffe
 {
     string path = Path.Combine(folder, file.Path);
     byte[] bytes = file.Make();
-    // A file that stays the same keeps its time, so that nothing that was put over it is replaced.
+    // A file that stays the same keeps its time, so that it isn't copied anew.
     if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
         return;
     Directory.CreateDirectory(Path.GetDirectoryName(path)!);
