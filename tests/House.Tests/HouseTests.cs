@@ -8,7 +8,7 @@ public sealed class HouseTests
 {
     private const int LongestLine = 160;
 
-    private static readonly string Root = FindRoot();
+    internal static readonly string Root = FindRoot();
 
     /// <param name="order">From the bottom up. A folder may use those before it.</param>
     [Theory]

@@ -1,0 +1,70 @@
+using System.Diagnostics;
+using System.Runtime.Versioning;
+using Xunit;
+
+namespace House.Tests;
+
+/// <summary>What "./run" plays, with a build of a moment in place of the real one.</summary>
+[UnsupportedOSPlatform("windows")]
+public sealed class RunTests : IDisposable
+{
+    private const string Built = "artifacts/build/publish/Voxmoor.Desktop/release/Picture", Played = "artifacts/play/Picture";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("run").FullName;
+
+    public RunTests()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It needs bash.");
+        File.Copy(Path.Combine(HouseTests.Root, "run"), Path.Combine(_folder, "run"));
+        Write("Directory.Build.props", "");
+        Write("global.json", "");
+        // Like the real one, it makes no file anew that is there.
+        Write("dotnet", $"""
+            #!/usr/bin/env bash
+            case $1 in
+              publish) echo built; mkdir -p $(dirname {Built}); [ -e {Built} ] || echo whole >{Built}; [ ! -e src/error ] ;;
+              *.dll) cat {Played} ;;
+            esac
+            """);
+        File.SetUnixFileMode(Path.Combine(_folder, "dotnet"), UnixFileMode.UserRead | UnixFileMode.UserExecute);
+    }
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    [Fact]
+    public void NothingOfABuildThatDidNotEndIsPlayed()
+    {
+        Write("src/code", "1");
+        Assert.Equal("built whole", Run());
+        Assert.Equal("whole", Run());
+
+        foreach (var isGameDeleted in new[] { false, true })
+        {
+            Write("src/error", "");
+            Assert.Equal("built", Run());
+            Write(Built, "half");
+            Write(Played, "half");
+            if (isGameDeleted)
+                Directory.Delete(Path.Combine(_folder, "artifacts/play"), true);
+            Write("artifacts/play/root.pem", "the player's");
+            File.Delete(Path.Combine(_folder, "src/error"));
+            Assert.Equal("built whole", Run());
+            Assert.True(File.Exists(Path.Combine(_folder, "artifacts/play/root.pem")));
+        }
+    }
+
+    private void Write(string path, string text)
+    {
+        path = Path.Combine(_folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private string Run()
+    {
+        var start = new ProcessStartInfo("bash", "run") { WorkingDirectory = _folder, RedirectStandardOutput = true };
+        start.Environment["PATH"] = $"{_folder}:{start.Environment["PATH"]}";
+        using var process = Process.Start(start)!;
+        return string.Join(' ', process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
+    }
+}
