@@ -133,6 +133,17 @@ public sealed class LookTests : IDisposable
             });
             Try($"in the next camera {place}", Player.RidingState, () => _quick.Press(Key.F5));
         }
+
+        Try($"after a lost connection {place}", Player.RidingState, () =>
+        {
+            var (state, heading) = (Player.RidingState, Player.RidingEntityRotationYaw);
+            var me = _game.OnServer(player => player);
+            var lost = me.Session;
+            lost.Connection.Close();
+            _game.Until(() => me.Session != lost && me.CanBeSeen && Player.Enabled && Player.RidingState == state, "the map again");
+            if (state == RidingState.ControlledBoat)
+                Assert.Equal(0, Rotations.DeltaAngle(heading, Player.RidingEntityRotationYaw), 2f);
+        });
     }
 
     /// <summary>Looks aside and lets something happen: no frame of the next half second may show another look, nor a touch of the mouse.</summary>

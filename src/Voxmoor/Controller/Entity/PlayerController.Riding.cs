@@ -19,9 +19,6 @@ public partial class PlayerController
         if (IsElytraActivated)
             DeactivateElytra();
         DismountRidingEntity();
-        // Before he sits on it: from then on a turning boat turns his look.
-        if (view is { RidingEntity.ControlledByPlayer: true })
-            view.SetRotation(new Vector3(0, CurrentRotationY, 0));
         _player.RidingEntityView = view;
         Stop();
         if (view == null)

@@ -102,6 +102,9 @@ public abstract partial class GameProcessController
         Log.Info(() => $"SetRidingEntity transportId {transportId}");
         var previous = EntityViewService.MapEntities.GetValueOrDefault(Player.TransportId) as ILivingMapEntityView;
         var next = EntityViewService.MapEntities.GetValueOrDefault(transportId) as IRidingEntityView;
+        // Before he sits on it: from then on a turning boat turns his look. One that comes back into sight under him keeps its heading.
+        if (transportId != _seat && next is { RidingEntity.ControlledByPlayer: true })
+            next.SetRotation(new Vector3(0, Player.CurrentRotationY, 0));
         Player.SetRidingEntity(next);
         Services.PlayerInputService.RepeatHeldKeys();
         EntityViewService.CheckIfEntityIsInInteractionRange(next);

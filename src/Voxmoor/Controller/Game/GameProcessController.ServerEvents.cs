@@ -52,6 +52,19 @@ public abstract partial class GameProcessController
         Player.SetRotation((int)pitch, (int)position.Yaw);
     }
 
+    /// <summary>
+    /// Who is to face as the server last heard keeps his look: a newer one may not have been told, and up or down alone never is.
+    /// </summary>
+    /// <param name="position">In the client's coordinates.</param>
+    protected void PlacePlayer(pMapPosition position)
+    {
+        var isEarlier = position.Yaw == _earlier.Yaw && Services.ToolsService.TimeController.ServerTimeMilliseconds < _earlier.Till;
+        if (position.Yaw == _knownYaw || isEarlier)
+            MovePlayer(position);
+        else
+            InitializePlayerMapPosition(position);
+    }
+
     /// <summary>All that a refused step does: where the player looks is his own affair. He falls from there.</summary>
     private void MovePlayer(pMapPosition position)
     {
@@ -76,12 +89,7 @@ public abstract partial class GameProcessController
         if (movesOrigin)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
-        var isEarlier = position.Yaw == _earlier.Yaw && Services.ToolsService.TimeController.ServerTimeMilliseconds < _earlier.Till;
-        // Who is to face as the server last heard keeps his look: a newer one may not have been told, and up or down alone never is.
-        if (position.Yaw == _knownYaw || isEarlier)
-            MovePlayer(position);
-        else
-            InitializePlayerMapPosition(position);
+        PlacePlayer(position);
         if (!movesOrigin)
             return;
         MapController.SyncChunkPositions(oldPositions, true, true);

@@ -31,11 +31,11 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
     private bool _released;
     private bool _allInitialChunksLoaded;
 
-    /// <summary>Where the player faces as far as the server knows, in the whole degrees in which it says so.</summary>
-    private int _knownYaw;
+    /// <summary>Where the player faces as far as the server knows, in the whole degrees in which it says so. None before he is on the map.</summary>
+    private int? _knownYaw;
 
     /// <summary>Where he faced before his last move, and till when the server may still go by that.</summary>
-    private (int Yaw, long Till) _earlier;
+    private (int? Yaw, long Till) _earlier;
 
     protected GameProcessController(GameProcessServices services, IHUDController hudController)
     {

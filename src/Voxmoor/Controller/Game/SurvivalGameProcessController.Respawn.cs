@@ -170,7 +170,7 @@ public partial class SurvivalGameProcessController
         }
         else
         {
-            InitializePlayerMapPosition(playerInfo.Position);
+            PlacePlayer(playerInfo.Position);
         }
     }
 
