@@ -9,9 +9,11 @@ using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
+using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Signals.Sound;
 using Xunit;
 using Zorv.Signal;
@@ -185,21 +187,31 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
-    public void WhoStandsInFrontIsAddressedAfterALostConnectionAndNoMoreAfterHisDeath()
+    public void AnotherPlayerIsAddressedAfterALostConnectionUntilHeDiesAndComesBackWithHisBody()
     {
         _game.Enter(MenuCard.Survival);
         var other = _game.Join("other");
         _game.OnServer(player => player.Room.Travel.Put(player.Room.Players[other.Id], player.Place with { X = player.Place.X + 1 }));
         new Surroundings(_game.Robot).Aim(90, 10);
-        // He comes back with the look that the server knows.
-        _game.Until(() => _game.Reads("Info") && _game.OnServer(player => player.Place.Pitch) > 0, "the other player");
+        _game.Until(() => _game.Reads("Info"), "the other player");
 
         _game.OnServer(player => player.Session.Connection.Close());
         _game.Until(() => !_game.Reads("Info"), "the lost connection");
         _game.Until(() => _game.Reads("Info"), "the other player again");
 
+        _game.OnServer(player => player.Room.Players[other.Id].Vitals.Effects.Add(pStatusEffectType.Invisibility, 0, 1000));
+        _game.Until(() => !HasBody(), "his invisibility");
         _game.OnServer(player => player.Room.Players[other.Id].Vitals.Hurt(100, pDamageType.Drown));
         _game.Until(() => !_game.Reads("Info"), "his death");
+        _game.OnServer(player =>
+        {
+            var dead = player.Room.Players[other.Id];
+            dead.Room.Travel.Respawn(dead, new pRespawnAction { Position = dead.Place.Block.ToMessage() });
+        });
+        _game.Until(HasBody, "his body");
+
+        bool HasBody() => _game.Get<IEntityViewService>().Enemies.GetValueOrDefault(other.Id)
+            is { CurrentPlayerBody.BodyRenderer.SceneObject.ActiveInHierarchy: true };
     }
 
     /// <summary>The next touch of the mouse goes on from where the player looked.</summary>

@@ -193,10 +193,9 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
     private void UpdateEnemyStatusEffects(IEnemyView view, IReadOnlyCollection<pStatusEffect> effects)
     {
         view.StopStatusEffect();
-        if (view.Dead)
-            return;
+        // Death ends the effects, and who comes back isn't told of any.
         view.EnableRenderer(effects.All(effect => effect.Type != pStatusEffectType.Invisibility));
-        if (effects.Count == 0 || !_map.SupportsStatusEffectVisualization)
+        if (view.Dead || effects.Count == 0 || !_map.SupportsStatusEffectVisualization)
             return;
         var levels = new Dictionary<pStatusEffectType, int>();
         foreach (var effect in effects)
