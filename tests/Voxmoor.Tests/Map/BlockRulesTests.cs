@@ -93,6 +93,8 @@ public class BlockRulesTests
     [InlineData(Ids.CarpetId, 3, Bottom, true)]
     [InlineData(Ids.CactusId, 0, Bottom, true)]
     [InlineData(Ids.DandelionId, 0, Bottom, true)]
+    [InlineData(Ids.DoublePlantsId, 12, Bottom, false)]
+    [InlineData(Ids.WoodDoorId, 8, Bottom, false)]
     public void WhatCarriesABlockTakesItAlong(short id, byte metadata, CardinalDirections support, bool isSent)
     {
         _world[Cell] = (id, metadata);
@@ -102,6 +104,7 @@ public class BlockRulesTests
         if (id == Ids.CactusId)
             _world[Cell + Bottom] = (Ids.SandId, 0);
 
+        _world[Cell + support.Inverse()] = default;
         block.OnNeighborBlockChange(Cell + support.Inverse(), support);
         Assert.Empty(_world.Changes);
         _world[Cell + support] = default;

@@ -86,7 +86,10 @@ public class DoublePlantBlock(short id, BlockMaterial material, IBiomeColorServi
         if (direction.Y == 0)
             return;
         var changed = Map.GetBlockData(position);
-        if (changed.IsEmpty || changed.IsFluid || HasLostPartner(changed, position, direction))
+        var isLower = IsBottomBlock(Map.GetBlockData(position + direction).Metadata);
+        var isPartner = isLower == (direction == Vector3i.Down);
+        // What lies on the upper half is no matter to it.
+        if (isPartner ? changed.Id != Id : isLower && (changed.IsEmpty || changed.IsFluid))
             BreakBlock(position + direction, sendEvent: false);
     }
 
@@ -150,13 +153,5 @@ public class DoublePlantBlock(short id, BlockMaterial material, IBiomeColorServi
     {
         var variant = metadata & VariantMask;
         return variant < Variants.Length ? variant : Sunflower;
-    }
-
-    private bool HasLostPartner(BlockData changed, Vector3i position, Vector3i direction)
-    {
-        if (changed.Id == Id)
-            return false;
-        var isPartnerAbove = direction == Vector3i.Down;
-        return IsBottomBlock(Map.GetBlockData(position + direction).Metadata) == isPartnerAbove;
     }
 }
