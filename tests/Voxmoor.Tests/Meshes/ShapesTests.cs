@@ -109,6 +109,22 @@ public sealed class ShapesTests
     }
 
     [Theory]
+    [InlineData(BlockFactory.StoneId, 0)]
+    [InlineData(BlockFactory.WoolId, 15)]
+    [InlineData(BlockFactory.SlabId, 8)]
+    public void TheOpenSideOfASlabIsSeenWhateverLiesThere(short neighbour, byte metadata)
+    {
+        foreach (var (half, open) in new[] { (0, CubeFace.Top), (8, CubeFace.Bottom) })
+        {
+            _world.Put(Cell.X, Cell.Y, Cell.Z, BlockFactory.SlabId, (byte)half);
+            foreach (var direction in Vector3i.Directions)
+                _world.Put(Cell.X + direction.X, Cell.Y + direction.Y, Cell.Z + direction.Z, neighbour, metadata);
+            var faces = _world.Blocks[BlockFactory.SlabId].GetVisibleFaces(_world.Map.GetBlockData(Cell), Cell, out _, 0);
+            Assert.NotEqual(0, faces & (1 << (int)open));
+        }
+    }
+
+    [Theory]
     // Steps along x and z to its neighbours, then how far it reaches.
     [InlineData(0, 0, 5, 5, 11, 11)]
     [InlineData(1, 0, 0, 3, 16, 13)]

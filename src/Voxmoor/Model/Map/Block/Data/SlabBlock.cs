@@ -33,10 +33,10 @@ public abstract class SlabBlock : PartlyFilledBlock
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateSlabBuilder());
 
-    /// <summary>The open side of a single slab is always drawn, whatever lies on it.</summary>
+    /// <summary>The open side of a single slab is always drawn, whatever lies there. Only slabs of the same kind tell their half.</summary>
     protected override bool IsCovered(CubeFace face, BlockData blockData, BlockData cell, Block neighbour) =>
         (HidesFaces(neighbour) || cell.Id == blockData.Id)
         && !(face == CubeFace.Top && blockData.IsPartlyTransparent)
         && !(face == CubeFace.Bottom && cell.IsPartlyTransparent)
-        && ((cell.Metadata ^ blockData.Metadata) & UpperHalf) == 0;
+        && (((cell.Id == blockData.Id ? cell.Metadata : 0) ^ blockData.Metadata) & UpperHalf) == 0;
 }
