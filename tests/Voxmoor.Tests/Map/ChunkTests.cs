@@ -1,3 +1,4 @@
+using System.Numerics;
 using GameEngine.Maths;
 using Voxmoor.Data;
 using Voxmoor.Enums;
@@ -169,6 +170,16 @@ public class ChunkTests
         Assert.Equal(("Unknown", 3000), (kinds[0].KeyName, kinds[0].Id));
         Assert.Same(_world.Map, kinds[0].Map);
         Assert.Single(_world.Blocks.Cast<Block>(), block => block.Id == 3000);
+    }
+
+    /// <summary>Land is loaded as a disc.</summary>
+    [Fact]
+    public void ASpawnZoneReachesAsFarAsItsOutermostColumns()
+    {
+        foreach (var step in Vector2i.Directions)
+            _world.Map.GetChunk(step).IsSpawnChunk = true;
+        var zone = _world.Map.GetSpawnZoneCenterAndSize();
+        Assert.Equal((new Vector2(0.5f), new Vector2i(3, 3)), (zone.First, zone.Second));
     }
 
     [Fact]

@@ -104,10 +104,8 @@ public partial class Map
                 if (chunk is not { IsSpawnChunk: true })
                     continue;
                 var position = chunk.Position;
-                if (max.X < position.X || max.Z < position.Z)
-                    max = position;
-                if (position.X < min.X || position.Z < min.Z)
-                    min = position;
+                max = new Vector2i(Math.Max(max.X, position.X), Math.Max(max.Z, position.Z));
+                min = new Vector2i(Math.Min(min.X, position.X), Math.Min(min.Z, position.Z));
             }
         }
 
