@@ -271,12 +271,15 @@ public sealed class ReturningTests
 
         signals.Publish(new ShowMinimapSignal());
         game.Robot.Wait(1);
-        var pin = stack.Peek().RootSceneObject.GetComponentInChildren<MinimapTemplate>()!.CoordinatesInput;
+        var minimap = stack.Peek().RootSceneObject.GetComponentInChildren<MinimapTemplate>()!;
+        game.Until(() => minimap.MapTexture.MainTexture is not null, "the map's picture");
+        var pin = minimap.CoordinatesInput;
         var player = pin.Value;
-        pin.Value = "3:-4";
+        // The row at the southern border.
+        pin.Value = "3:-32";
         pin.Submit();
         CoverAndWait();
-        Assert.Equal("3:-4", pin.Value);
+        Assert.Equal("3:-32", pin.Value);
         stack.CloseOtherToMakeVisible(below);
         signals.Publish(new ShowMinimapSignal());
         game.Robot.Wait(1);

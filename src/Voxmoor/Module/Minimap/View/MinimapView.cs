@@ -153,8 +153,9 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
 
     private bool SetCoordinatesInputValue(Vector2i position)
     {
+        // Upside down, the open border is the lower one.
         var isInside = _mapRect is not { } rect
-            || position.X >= rect.X && position.X < rect.X + rect.Width && -position.Z >= rect.Y && -position.Z < rect.Y + rect.Height;
+            || position.X >= rect.X && position.X < rect.X + rect.Width && -position.Z > rect.Y && -position.Z <= rect.Y + rect.Height;
         if (isInside)
             _lastCorrectCoordinates = position;
         Template.CoordinatesInput.Value = $"{_lastCorrectCoordinates.X}:{_lastCorrectCoordinates.Z}";
