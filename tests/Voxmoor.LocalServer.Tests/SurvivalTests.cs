@@ -505,6 +505,9 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             early.Place = early.Place with { X = early.Place.X + 5 };
             beds.LieDown(late);
             beds.Tick();
+            // He only comes by his bed.
+            early.Place = early.Place with { X = early.Place.X - 5 };
+            beds.Tick();
             var whileOneIsUp = room.IsDay;
             end();
             beds.Tick();

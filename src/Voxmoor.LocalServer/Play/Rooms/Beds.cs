@@ -41,6 +41,9 @@ internal sealed class Beds(Room room)
     /// <summary>The night ends when everybody lies, also because the last who was up has left or died.</summary>
     public void Tick()
     {
+        // Who has got up isn't in bed again only because he comes by, or because he revives there.
+        foreach (var riser in room.Players.Values.Where(player => player.Vitals.IsDead || !IsLying(player)))
+            riser.LiesSince = null;
         if (room.IsDay || !Living.Any() || !Living.All(IsLying))
             return;
         // Clients learn of it with the answer to their next ping.
