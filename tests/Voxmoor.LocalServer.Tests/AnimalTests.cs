@@ -204,8 +204,8 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 animal.Place = animal.Place with { X = home.X + distance };
                 return animal;
             }
-            var kinds = new[] { pMapEntityType.Sheep, pMapEntityType.Sheep, pMapEntityType.Cow, pMapEntityType.Cow, pMapEntityType.Pig };
-            var animals = kinds.Select((type, i) => Wild(type, i == 4 ? 20 : 2)).ToArray();
+            var kinds = new[] { pMapEntityType.Sheep, pMapEntityType.Sheep, pMapEntityType.Cow, pMapEntityType.Cow, pMapEntityType.Pig, pMapEntityType.Pig };
+            var animals = kinds.Select((type, i) => Wild(type, i switch { 4 => 20, 5 => 40, _ => 2 })).ToArray();
             foreach (var (i, item) in new[] { Ids.ShearsId, Ids.Dye, Ids.BucketEmptyId }.Index())
             {
                 // Not the colour that the second sheep has already.
@@ -217,6 +217,8 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             // Its pen was there before it, and is a part of a house.
             foreach (var (side, id) in BlockPos.Flat.Zip([Ids.CobbleStoneWallId, Ids.WoodenPlanksId, Ids.FenceGateId, Ids.FenceId]))
                 room.Chunks.Set(animals[4].Place.Block + (3 * side.X, 1, 3 * side.Z), id, 0);
+            // The walls of a stable need no fence.
+            room.Chunks.Set(animals[5].Place.Block + (3, 0, 1), Ids.FenceGateId, 0);
             var saved = room.Life.ToRecords().Select(record => record.EntityId).ToHashSet();
             player.Place = home with { X = home.X + 200 };
             new Spawner(room).Tick();
@@ -224,7 +226,7 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return animals.Select(animal => (!animal.IsGone, saved.Contains(animal.Id))).ToArray();
         });
         await ServerFixture.Clear(player.Room);
-        Assert.Equal([(true, true), (true, true), (true, true), (false, false), (true, true)], left);
+        Assert.Equal([(true, true), (true, true), (true, true), (false, false), (true, true), (true, true)], left);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ internal sealed partial class Mob
     private const int MeanEggTicks = 20 * 60 * 4;
     private const int MealHealth = 4, SparkleTicks = 40, TriesToTame = 3;
     private const double MateSight = 16, Touch = 2.5;
-    private const int PenReach = 16;
+    private const int PenReach = 16, GateReach = 8;
 
     public static readonly Line BroughtByAnother = new("Server/BroughtByAnother");
 
@@ -34,8 +34,11 @@ internal sealed partial class Mob
 
     public bool IsHungry => Kind.Food.Count > 0 && _fullLeft <= 0;
 
-    /// <summary>Whether it lives in a pen, of which a house may be a part. Elsewhere there are fences on one side at most.</summary>
-    public bool IsPenned => IsAnimal && BlockPos.Flat.Count(HasFence) > 1;
+    /// <summary>
+    /// Whether it lives in a pen, of which a house may be a part, or in a stable, which needs no more than a gate. Elsewhere there are fences
+    /// on one side at most.
+    /// </summary>
+    public bool IsPenned => IsAnimal && (BlockPos.Flat.Count(HasFence) > 1 || IsNearGate());
 
     /// <summary>The middle of the rounds of a treasure's guard, or of a golem that doesn't follow its owner.</summary>
     public Place? Post { get; set; }
@@ -166,6 +169,23 @@ internal sealed partial class Mob
                 var at = Place.Block + (side.X * step, rise, side.Z * step);
                 if (Room.Chunks.Peek(at.Chunk) != null && Room.Chunks[at].Id is var id && (Cells.IsFence(id) || Switches.IsGate(id)))
                     return true;
+            }
+        }
+        return false;
+    }
+
+    private bool IsNearGate()
+    {
+        for (var dx = -GateReach; dx <= GateReach; dx++)
+        {
+            for (var dz = -GateReach; dz <= GateReach; dz++)
+            {
+                for (var rise = -1; rise <= 1; rise++)
+                {
+                    var at = Place.Block + (dx, rise, dz);
+                    if (Room.Chunks.Peek(at.Chunk) != null && Switches.IsGate(Room.Chunks[at].Id))
+                        return true;
+                }
             }
         }
         return false;
