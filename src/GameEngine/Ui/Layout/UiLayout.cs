@@ -11,7 +11,7 @@ namespace GameEngine.Ui.Layout;
 public static class UiLayout
 {
     private const int MaxRounds = 6;
-    private static readonly List<Widget> Loose = [];
+    private static readonly HashSet<Widget> Loose = [];
     private static readonly List<UiRect> Listeners = [];
     private static readonly List<WidgetContainer> Waiting = [];
     private static readonly List<Action> Last = [];
@@ -73,11 +73,7 @@ public static class UiLayout
     }
 
     /// <summary>An active widget without a panel: it gets one as soon as there is any.</summary>
-    internal static void AddLoose(Widget widget)
-    {
-        if (!Loose.Contains(widget))
-            Loose.Add(widget);
-    }
+    internal static void AddLoose(Widget widget) => Loose.Add(widget);
 
     /// <summary>The rect has somebody who wants to hear of its changes.</summary>
     internal static void Listen(UiRect rect)
@@ -118,13 +114,15 @@ public static class UiLayout
 
     private static void PlaceLoose()
     {
-        for (var i = Loose.Count - 1; i >= 0; i--)
+        if (Loose.Count == 0)
+            return;
+        var now = Loose.ToArray();
+        Loose.Clear();
+        foreach (var widget in now)
         {
-            var widget = Loose[i];
+            // Who finds none is loose again.
             if (widget.IsActiveAndEnabled && widget.Panel == null)
                 widget.FindPanel();
-            if (!widget.IsActiveAndEnabled || widget.Panel is not null)
-                Loose.Remove(widget);
         }
     }
 
