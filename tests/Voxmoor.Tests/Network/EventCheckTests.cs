@@ -64,9 +64,14 @@ public sealed class EventCheckTests : IDisposable
         Assert.InRange(Pass(new pTextMessageEvent { Body = { new string('\n', 900_000) } }).Body[0].Count(c => c == '\n'), 10, 100);
     }
 
+    /// <summary>Whoever is missing from the list of friends loses his stored messages.</summary>
     [Fact]
-    public void AWindowGetsNoMoreFriendsThanItCanList() =>
-        Assert.Equal(1000, Pass(new pFriendListEvent { List = { Enumerable.Range(1, 3000).Select(id => new pFriend { User = new pUser { Id = id } }) } }).List.Count);
+    public void ALongSearchIsCutButNoFriendIsLeftOut()
+    {
+        var users = Enumerable.Range(1, 3000).Select(id => new pUser { Id = id }).ToArray();
+        Assert.Equal(1000, Pass(new pFindUserSucceededEvent { Result = { users } }).Result.Count);
+        Assert.Equal(3000, Pass(new pFriendListEvent { List = { users.Select(user => new pFriend { User = user }) } }).List.Count);
+    }
 
     [Fact]
     public void ARoomOfANewerKindCostsOnlyItself()

@@ -50,8 +50,7 @@ internal static class RecordRules
     public static int MaxLengthOf(FieldDescriptor list) => $"{list.ContainingType.Name}.{list.Name}" switch
     {
         "pStatusEffects.status_effects" or "pTextMessageEvent.body" => 64,
-        "pInventory.item_stacks" or "pHomePoints.home_points" or "pWayPoints.way_points"
-            or "pFriendListEvent.list" or "pFindUserSucceededEvent.result" => MaxRows,
+        "pInventory.item_stacks" or "pHomePoints.home_points" or "pWayPoints.way_points" or "pFindUserSucceededEvent.result" => MaxRows,
         _ => 10_000,
     };
 
