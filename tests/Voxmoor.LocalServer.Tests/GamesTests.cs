@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
@@ -384,7 +385,7 @@ public class GamesTests
         await using var game = await StartAsync();
         var ann = (await game.Play(Boss, 1))[0];
         await game.With(ann, player => player.Give(Stacks.Make(Ids.BreadId)));
-        Assert.Null((await Saved()).Things);
+        Assert.DoesNotContain(Ids.BreadId, (await Saved()).Things ?? []);
         await game.With(ann, player => player.Room.Life.Mobs.Single().Hurt(1000, pDamageType.Hit, player));
         await ann.Expect<pTextMessageEvent>(e => e.Sound == "game_over_seekers_won");
         while (await game.With(ann, player => player.UncountedSeconds) == 0)
@@ -399,6 +400,62 @@ public class GamesTests
             var record = player.Account.Players.TryGetValue(Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
             return (record?.Inventory.ItemStacks.Select(stack => stack.Item.Type), player.Account.ReadStats().SecondsPlayed);
         });
+    }
+
+    /// <summary>At each moment the server may be killed: then everybody has what was written last.</summary>
+    [Fact]
+    public async Task HoweverAFighterGoesHomeNothingIsLostOrThereTwice()
+    {
+        const int each = 40, gift = 30;
+        await using var game = await StartAsync();
+        var realm = game.Server.Realm;
+        var clients = new RawClient[6];
+        for (var i = 0; i < clients.Length; i++)
+            clients[i] = await game.LogIn();
+        await realm.Loop.Ask(() =>
+        {
+            var brought = new pPlayer { Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.IronSwordId), Stacks.Make(Ids.EmeraldId, each) } } };
+            foreach (var account in realm.Accounts.All)
+                account.Players[Survival] = brought.ToByteArray();
+            return true;
+        });
+        await Enter(Boss, clients);
+        await clients[^1].Expect<pTextMessageEvent>(e => e.Sound == "game_started");
+        var kept = await realm.Loop.Ask(() =>
+        {
+            var players = clients.Select(client => realm.Online[client.Id].Player!).ToArray();
+            var (giver, taker, quitter, risen, lost, dead) = (players[0], players[1], players[2], players[3], players[4], players[5]);
+            giver.Inventory.Reduce(1, gift);
+            taker.Give(Stacks.Make(Ids.EmeraldId, gift));
+            foreach (var player in players[2..])
+                player.Vitals.Hurt(Vitals.Deadly, pDamageType.Hit);
+            risen.Room.Travel.Respawn(risen, new pRespawnAction());
+            realm.Absences.Begin(lost.Session);
+            Check("before anybody goes");
+            taker.Session.LeaveMap();
+            Check("with a gift");
+            quitter.Session.LeaveMap();
+            Check("dead");
+            giver.Room.Life.Mobs.Single().Hurt(1000, pDamageType.Hit, giver);
+            giver.Room.Tick();
+            Check("after the victory");
+            foreach (var player in new[] { giver, risen, dead })
+                player.Session.LeaveMap();
+            realm.Absences.EndAll();
+            Check("all");
+            Assert.All([giver, risen, lost, dead], player => Assert.Equal((1, 1), (Saved(player, Ids.BeeQueenSwordId), Saved(player, Ids.IronSwordId))));
+            return players.Select(player => Saved(player, Ids.EmeraldId)).ToArray();
+
+            void Check(string when)
+            {
+                realm.Saver.Save();
+                Assert.Equal($"{when}: {players.Length * each}", $"{when}: {players.Sum(player => Saved(player, Ids.EmeraldId))}");
+            }
+        });
+        Assert.Equal([each - gift, each + gift, each, each, each, each], kept);
+
+        static int Saved(Player player, int item) => pPlayer.Parser.ParseFrom(player.Account.Players[Survival]).Inventory.ItemStacks
+            .Where(stack => stack.Holds(item, null)).Sum(stack => stack.Size);
     }
 
     [Fact]

@@ -17,7 +17,10 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
 
     public pItemStack Stack { get; } = stack.Clone();
 
-    /// <summary>The player who lost it in his death, and the slot where it was, until he gets up. Also one who had no room for what he won.</summary>
+    /// <summary>
+    /// The player who lost it in his death, and the slot where it was, until he gets up or, in a round, goes home. Also one who had no room
+    /// for what he won.
+    /// </summary>
     public (long PlayerId, int Slot)? LostFrom { get; set; }
 
     /// <summary>Nobody else takes it, as long as its dead owner may still buy the potion. Where he never gets up, it is anybody's.</summary>

@@ -62,9 +62,26 @@ internal sealed class Belongings(Player player)
         Protect();
     }
 
+    /// <summary>What he carries, and what he has lost and still lies there: in its slot, or else wherever it has room.</summary>
+    public pInventory ToMessage()
+    {
+        var slots = Inventory.Of(player.Inventory.ToMessage(), Player.Slots);
+        foreach (var (item, slot) in FindLost().OrderByDescending(lost => slots[lost.Slot].IsEmpty()))
+        {
+            if (slots[slot].IsEmpty())
+                slots[slot] = item.Stack;
+            else
+                slots.Add(item.Stack, 0, Player.MainSlots);
+        }
+        return slots.ToMessage();
+    }
+
     /// <summary>The player got up without a potion, so the usual time of lost things begins.</summary>
     public void GiveUp()
     {
+        // He can't come back to a round for them: they stay his until he goes home.
+        if (player.Room.Games.IsMiniGame)
+            return;
         var lost = FindLost();
         foreach (var (item, _) in lost)
             item.GiveUp();

@@ -58,19 +58,22 @@ internal sealed class BossFight(Room room) : Round(room)
     {
         base.Left(player);
         TakeHome(player);
+        // What he has from them they have no more.
+        Members.ForEach(TakeHome);
     }
 
     /// <summary>A fight that nobody has won yet is forgotten with all that it cost.</summary>
     public override void Save(Player player)
     {
-        if (Phase == Phase.Over)
-            TakeHome(player);
+        // Those with a lost connection, too.
+        if (Phase != Phase.Playing)
+            Members.ForEach(TakeHome);
     }
 
     private void TakeHome(Player player)
     {
         var record = SurvivalRecord(player);
-        record.Inventory = player.Inventory.ToMessage();
+        record.Inventory = player.Belongings.ToMessage();
         // Death leaves only the potion that saved his things, and it is used up.
         record.StatusEffects = player.Vitals.IsDead ? null : player.Vitals.Effects.ToMessage();
         player.Account.Players[RoomKind.Survival] = record.ToByteArray();
