@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -42,5 +43,26 @@ public class ExplosionTests(ServerFixture fixture) : IClassFixture<ServerFixture
             room.Explosions.Explode(Place.On(middle), 4, null);
             return behind.Count(at => room.Chunks[at].Id == Ids.GlassId);
         }));
+    }
+
+    [Fact]
+    public async Task AnAnvilThatFallsOntoTheChargeCoversNothing()
+    {
+        var (client, player) = await fixture.Enter("smith");
+        await using var _ = client;
+        Assert.InRange(await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var land = new Wilderness(player.Room.Realm, RoomKind.Survival, (_, _) => 60);
+            land.Enter(player.Session);
+            var charge = new BlockPos(40, 61, 40);
+            land.Room.Edits.Set(charge, Ids.TNTId);
+            land.Room.Edits.Set(charge.Up, Ids.AnvilId);
+            land.Room.Explosions.Light(charge, null);
+            var before = land.Count(id => id == Ids.StoneId);
+            for (var tick = 0; tick < 200; tick++)
+                land.Tick();
+            Assert.Equal(1, land.Count(id => id == Ids.AnvilId));
+            return before - land.Count(id => id == Ids.StoneId);
+        }), 20, 200);
     }
 }

@@ -58,7 +58,7 @@ internal sealed class Explosions(Room room)
         bool Withstands(BlockPos at) => BlockKinds.Find(room.Chunks[at].Id) is not { IsBreakable: true } kind
             || (kind.Resistance ?? 0) * (1 + (Place.On(at).DistanceTo(Place.On(place.Block)) / power)) > 60 * power;
 
-        // By a block that withstands, on the straight way there.
+        // By a block that withstands, on the straight way there. An anvil that has fallen onto the charge is none.
         bool IsCovered(BlockPos at)
         {
             var middle = Place.On(at) with { Y = at.Y + 0.5 };
@@ -66,7 +66,7 @@ internal sealed class Explosions(Room room)
             for (var step = 0; step < steps; step++)
             {
                 var cell = place.Towards(middle, (double)step / steps).Block;
-                if (cell != at && !Cells.IsOpen(room.Chunks[cell].Id) && Withstands(cell))
+                if (cell != at && cell != place.Block && !Cells.IsOpen(room.Chunks[cell].Id) && Withstands(cell))
                     return true;
             }
             return false;
