@@ -452,6 +452,32 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         Assert.Equal((false, false), isHurt);
     }
 
+    [Theory]
+    [InlineData(Ids.StoneId)]
+    [InlineData(Ids.SlabId)]
+    [InlineData(Ids.GlassPaneId)]
+    public async Task NoVexIsCalledThroughAWall(int window)
+    {
+        var (client, player) = await fixture.Enter($"besieged {window}");
+        await using var _ = client;
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var land = new Wilderness(player.Room.Realm, RoomKind.Survival, (x, _) => x == 21 ? 64 : 60);
+            land.Room.Chunks.Set(new BlockPos(21, 62, 20), window, 0);
+            var evoker = new Mob(land.Room, MobKind.All[pMapEntityType.Evoker], new Place(20.7, 61, 20.5));
+            var victim = land.Enter(player.Session);
+            victim.Place = evoker.Place with { Z = 24.5 };
+            evoker.Hurt(1, pDamageType.Hit, victim);
+            for (var tick = 0; !land.Room.Life.Mobs.Any(); tick++)
+                evoker.Tick(tick);
+            var vexes = land.Room.Life.Mobs.ToList();
+            vexes.ForEach(vex => vex.Tick(-(int)vex.Id));
+            Assert.Equal(2, vexes.Count);
+            Assert.All(vexes, vex => Assert.InRange(vex.Place.X, 19, 21.5));
+            return true;
+        });
+    }
+
     private static BlockPos Draw(Room room, string[] rows)
     {
         var corner = room.SpawnPlace.Block with { Y = Floor };

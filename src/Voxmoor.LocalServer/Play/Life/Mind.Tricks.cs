@@ -117,8 +117,13 @@ internal sealed partial class Mind
         if (Chance.Next(3) == 0 && mob.Room.Life.Mobs.Count(other => other.Type == pMapEntityType.Vex && other.Place.DistanceTo(mob.Place) < Sight) < MostVexes)
         {
             mob.Show(pMobAnimation.CastSpell2);
+            var shoulder = mob.Place with { Y = mob.Place.Y + 1 };
             for (var side = -1; side <= 1; side += 2)
-                mob.Room.Life.Add(new Mob(mob.Room, MobKind.All[pMapEntityType.Vex], mob.Place with { X = mob.Place.X + side, Y = mob.Place.Y + 1 }));
+            {
+                // As far as there is room, or it would come out behind a wall.
+                var place = Ground.Move(mob.Room.Chunks, shoulder, side, 0, BodySizes.Vex, climb: 0);
+                mob.Room.Life.Add(new Mob(mob.Room, MobKind.All[pMapEntityType.Vex], place));
+            }
             return;
         }
         mob.Show(pMobAnimation.CastSpell1);
