@@ -360,8 +360,9 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var one = ann;
         await using var two = bob;
         pInventory offer = new() { ItemStacks = { Stacks.Make(Ids.DiamondId, given) } }, answer = new() { ItemStacks = { Stacks.Make(item, count) } };
-        await fixture.Server.Realm.Loop.Ask(() =>
+        var refusal = await fixture.Server.Realm.Loop.Ask(() =>
         {
+            ActionError? refusal = null;
             foreach (var isAnnLast in new[] { false, true })
             {
                 for (var slot = 1; slot < Player.MainSlots; slot++)
@@ -373,12 +374,21 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                     Array.Reverse(sides);
                 // They meet, lay out their things, and agree.
                 foreach (var (step, side) in Enumerable.Range(0, 3).SelectMany(step => sides.Select(side => (step, side))))
-                    TradeRequests.Trade(side.Player.Session, Contract(side.Partner, step > 0 ? side.Mine : null, side.His, step == 2).Contract);
+                    refusal = TradeRequests.Trade(side.Player.Session, Contract(side.Partner, step > 0 ? side.Mine : null, side.His, step == 2).Contract);
                 Assert.Equal(after, $"{Count(annPlayer, Ids.DiamondId)} {Count(annPlayer, Ids.IronSwordId)} {Count(bobPlayer, Ids.DiamondId)}");
             }
             Assert.Empty(annPlayer.Room.Life.All.Values.OfType<DroppedItem>());
-            return 0;
+            return refusal;
         });
+        if (refusal == null)
+            return;
+        // Who has agreed first learns why, too, and reads no refusal when the other one's window closes.
+        Assert.Equal(refusal, (await ann.Expect<pActionFailedEvent>()).ErrorCode);
+        Assert.Equal(refusal, (await bob.Expect<pActionFailedEvent>()).ErrorCode);
+        bob.Forget();
+        await ann.Send(new pTradeAction { Contract = new pTradeContract { PartnerId = bob.Id, MyDecision = false } });
+        await ann.Send(Contract(bob));
+        Assert.False((await bob.Expect<pTradeEvent>()).Contract.HasPartnerDecision);
 
         static int Count(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots);
     }

@@ -88,7 +88,11 @@ internal static class TradeRequests
         }
         // Tried on copies first: nothing may end on the ground.
         if (!GiveAndTake(me, Copy(me), mine.Offer, his.Offer) || !GiveAndTake(partner, Copy(partner), his.Offer, mine.Offer))
+        {
+            End(me, partner);
+            RequestTable.Refuse(partner.Session, new pMessage { Type = pMessage.Types.Type.TradeAction }, ActionError.NotEnoughInventorySpace);
             return ActionError.NotEnoughInventorySpace;
+        }
         GiveAndTake(me, me.Inventory, mine.Offer, his.Offer);
         GiveAndTake(partner, partner.Inventory, his.Offer, mine.Offer);
         me.SendInventory();
@@ -146,6 +150,9 @@ internal static class TradeRequests
         {
             var mine = to.Session.Trade?.PartnerId == other.Id ? to.Session.Trade : null;
             var his = other.Session.Trade?.PartnerId == to.Id ? other.Session.Trade : null;
+            // Clients also refuse a trade that has just ended for want of room. The other one knows the true reason.
+            if (to != source && mine == null && his == null)
+                continue;
             var contract = new pTradeContract { PartnerId = other.Id, MyItems = Describe(mine), PartnerItems = Describe(his) };
             if ((to == source && isRefusal ? false : mine?.Decision) is { } decision)
                 contract.MyDecision = decision;
