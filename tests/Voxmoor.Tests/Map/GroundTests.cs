@@ -139,6 +139,7 @@ public class GroundTests
             (Ids.StoneId, 1), (Ids.SlabId, 16), (Ids.WoodSlabId, 16), (Ids.WoodStairsId, 8), (Ids.StoneStairsId, 8), (Ids.FenceId, 1), (Ids.SpruceFenceId, 1),
             (Ids.CobbleStoneWallId, 2), (Ids.GlassPaneId, 1), (Ids.IronBarsId, 1), (Ids.FenceGateId, 8), (Ids.TrapDoorId, 16), (Ids.IronTrapDoorId, 16),
             (Ids.CauldronId, 4), (Ids.HopperBlockId, 6), (Ids.SnowId, 8), (Ids.WoodDoorId, 8), (Ids.BedBlockId, 4), (Ids.ChestId, 6),
+            (Ids.BambooId, 1),
         ];
 
         private readonly List<BlockPos> _filled = [];

@@ -82,7 +82,7 @@ internal ref struct Solids
             return [];
         return SolidBoxes.LooksAround(cell.Id)
             ? SolidBoxes.Of(cell, At(x - 1, z), At(x + 1, z), At(x, z - 1), At(x, z + 1))
-            : SolidBoxes.Of(cell.Id, cell.Data);
+            : SolidBoxes.Of(cell.Id, cell.Data, x, z);
 
         BlockCell At(int x, int z)
         {

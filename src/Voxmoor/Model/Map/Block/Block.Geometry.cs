@@ -63,7 +63,7 @@ public partial class Block
             return EmptyBoundsList;
         var boxes = new Bounds[solid.Length];
         for (var i = 0; i < boxes.Length; i++)
-            boxes[i] = ShiftedBox(position, solid[i].Min, solid[i].Max);
+            boxes[i] = BoxInCell(position, solid[i].Min, solid[i].Max);
         return boxes;
     }
 
@@ -74,7 +74,7 @@ public partial class Block
         var position = new Vector3i(x, y, z);
         foreach (var solid in GetSolidBoxes(position, blockData.Metadata))
         {
-            var box = ShiftedBox(position, solid.Min, solid.Max);
+            var box = BoxInCell(position, solid.Min, solid.Max);
             if (!box.Overlaps(entityAABB))
                 continue;
             hit = true;
@@ -92,7 +92,7 @@ public partial class Block
         ? SolidBoxes.Of(
             new BlockCell(Id, metadata), CellAt(position + Vector3i.Left), CellAt(position + Vector3i.Right),
             CellAt(position + Vector3i.Back), CellAt(position + Vector3i.Forward))
-        : SolidBoxes.Of(Id, metadata);
+        : SolidBoxes.Of(Id, metadata, position.X, position.Z);
 
     /// <summary>What a cell holds, as the shared tables take it.</summary>
     protected BlockCell CellAt(Vector3i position)
