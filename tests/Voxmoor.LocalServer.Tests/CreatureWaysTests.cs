@@ -110,6 +110,36 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public async Task WhoChaseSomebodyTogetherDoNotBecomeOneBody()
+    {
+        // A ridge with no room for all of them side by side.
+        string[] rows = ["              ", "..............", "..............", "              "];
+        var (client, player) = await fixture.Enter("hare");
+        await using var _ = client;
+        var (apart, fallen) = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, rows);
+            player.SparedTill = int.MaxValue;
+            var pack = Enumerable.Range(0, 3).Select(_ => new Mob(player.Room, MobKind.All[pMapEntityType.Vindicator], Place.On(corner + (7, 0, 1)))).ToList();
+            foreach (var mob in pack)
+            {
+                player.Room.Life.Add(mob);
+                mob.Hurt(0, pDamageType.Hit, player);
+            }
+            for (var tick = 0; tick < 20 * 20; tick++)
+            {
+                // He runs to and fro, and stands at last.
+                player.Place = Place.On(corner + (1, 0, 1)) with { X = corner.X + 1 + Math.Abs((Math.Min(tick, 360) / 10.0 % 22) - 11) };
+                pack.ForEach(mob => mob.Tick(tick));
+            }
+            pack.ForEach(mob => player.Room.Life.Remove(mob));
+            return (pack.Min(mob => pack.Where(other => other != mob).Min(other => other.Place.DistanceTo(mob.Place))), pack.Count(mob => mob.Place.Y < Floor));
+        });
+        Assert.Equal(0, fallen);
+        Assert.InRange(apart, 0.25, 3);
+    }
+
+    [Fact]
     public Task WhoGallopsAwayBehindAWallIsFollowedWithoutALongRest() => fixture.Server.Realm.Loop.Ask(() =>
     {
         var wild = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, z) => x == 20 && z is > 17 and < 23 ? 64 : 60);

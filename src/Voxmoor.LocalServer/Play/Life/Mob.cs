@@ -262,7 +262,9 @@ internal sealed partial class Mob : Being
             return;
         if (DriverId == 0)
             _mind.Think();
-        TellMove();
+        // A creeper may have burst.
+        if (!IsGone)
+            TellMove();
     }
 
     /// <summary>Its rider takes it up and down.</summary>
