@@ -139,6 +139,12 @@ public sealed class FriendsWindowTests : InterfaceTest
         Assert.Empty(_popups);
         Assert.Empty(friend.ChatMessages);
         Assert.Equal("hello", Window.MessageInput.Value);
+
+        // The window closes with the connection.
+        Publish(new ShowFriendsViewSignal(2));
+        Assert.Empty(Window.MessageInput.Value);
+        Publish(new ShowFriendsViewSignal(3));
+        Assert.Equal("hello", Window.MessageInput.Value);
     }
 
     [Theory]

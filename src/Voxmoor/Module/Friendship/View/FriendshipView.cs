@@ -32,6 +32,9 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
 {
     private const long Nobody = long.MinValue;
 
+    /// <summary>A lost connection takes the window with it, but not what couldn't be sent.</summary>
+    private static (long Account, long Friend, string? Text) _unsent;
+
     private readonly IFriendshipController _controller;
     private readonly IClansService _clansService;
     private readonly IAccount _account;
@@ -116,7 +119,12 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     public void ShowChatWidget(bool resetMessageInput)
     {
         if (resetMessageInput)
+        {
             Template.MessageInput.ClearInput();
+            if ((_unsent.Account, _unsent.Friend) == (_account.Id, _selectedUserId))
+                (Template.MessageInput.Value, _unsent) = (_unsent.Text ?? "", default);
+        }
+
         Template.Settings.SetActive(false);
         ShowChatPane(true);
         UpdateChat();
@@ -215,8 +223,11 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     {
         var text = Template.MessageInput.Value.Trim().Replace("\r", "").Replace("\n", "");
         Template.MessageInput.ClearInput();
-        if (!_controller.OnSendChatClicked(Selected, text))
-            Template.MessageInput.Value = text;
+        _unsent = default;
+        if (_controller.OnSendChatClicked(Selected, text))
+            return;
+        Template.MessageInput.Value = text;
+        _unsent = (_account.Id, _selectedUserId, text);
     }
 
     /// <summary>Reading is what marks messages as read.</summary>
