@@ -15,7 +15,9 @@ public sealed class RunTests : IDisposable
     public RunTests()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It needs bash.");
-        File.Copy(Path.Combine(HouseTests.Root, "run"), Path.Combine(_folder, "run"));
+        // File.Copy refuses while ./run holds its lock.
+        using (var copy = Process.Start("cp", [Path.Combine(HouseTests.Root, "run"), _folder]))
+            copy.WaitForExit();
         Write("Directory.Build.props", "");
         Write("global.json", "");
         // Like the real one, it makes no file anew that is there.
