@@ -20,15 +20,15 @@ public sealed class RunTests : IDisposable
             copy.WaitForExit();
         Write("Directory.Build.props", "");
         Write("global.json", "");
+        Write("src/code", "");
         // Like the real one, it makes no file anew that is there.
-        Write("dotnet", $"""
+        WriteProgram("dotnet", $"""
             #!/usr/bin/env bash
             case $1 in
               publish) echo built; mkdir -p $(dirname {Built}); [ -e {Built} ] || echo whole >{Built}; [ ! -e src/error ] ;;
               *.dll) cat {Played} ;;
             esac
             """);
-        File.SetUnixFileMode(Path.Combine(_folder, "dotnet"), UnixFileMode.UserRead | UnixFileMode.UserExecute);
     }
 
     public void Dispose() => Directory.Delete(_folder, true);
@@ -36,7 +36,6 @@ public sealed class RunTests : IDisposable
     [Fact]
     public void NothingOfABuildThatDidNotEndIsPlayed()
     {
-        Write("src/code", "1");
         Assert.Equal("built whole", Run());
         Assert.Equal("whole", Run());
 
@@ -53,6 +52,23 @@ public sealed class RunTests : IDisposable
             Assert.Equal("built whole", Run());
             Assert.True(File.Exists(Path.Combine(_folder, "artifacts/play/root.pem")));
         }
+    }
+
+    /// <summary>As on a network drive, where only a file that is open for writing can be locked.</summary>
+    [Fact]
+    public void ItPlaysWhereNothingCanBeLocked()
+    {
+        WriteProgram("flock", """
+            #!/usr/bin/env bash
+            exit 65
+            """);
+        Assert.Equal("built whole", Run());
+    }
+
+    private void WriteProgram(string name, string text)
+    {
+        Write(name, text);
+        File.SetUnixFileMode(Path.Combine(_folder, name), UnixFileMode.UserRead | UnixFileMode.UserExecute);
     }
 
     private void Write(string path, string text)
