@@ -417,6 +417,9 @@ public class GamesTests
             var brought = new pPlayer { Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.IronSwordId), Stacks.Make(Ids.EmeraldId, each) } } };
             foreach (var account in realm.Accounts.All)
                 account.Players[Survival] = brought.ToByteArray();
+            // The last one has room for one thing more.
+            brought.Inventory.ItemStacks.Add(Enumerable.Repeat(Stacks.Make(Ids.DirtId, 64), Player.MainSlots - 3));
+            realm.Accounts.Find(clients[^1].Id)!.Players[Survival] = brought.ToByteArray();
             return true;
         });
         await Enter(Boss, clients);
@@ -444,6 +447,7 @@ public class GamesTests
             realm.Absences.EndAll();
             Check("all");
             Assert.All([giver, risen, lost, dead], player => Assert.Equal((1, 1), (Saved(player, Ids.BeeQueenSwordId), Saved(player, Ids.IronSwordId))));
+            Assert.Equal(64 * (Player.MainSlots - 3), Saved(dead, Ids.DirtId));
             return players.Select(player => Saved(player, Ids.EmeraldId)).ToArray();
 
             void Check(string when)

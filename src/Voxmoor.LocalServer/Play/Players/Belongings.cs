@@ -48,18 +48,23 @@ internal sealed class Belongings(Player player)
     /// <summary>A dead player's new potion brings back whatever he lost and still lies there.</summary>
     public void Recover()
     {
-        if (!player.Vitals.IsDead || FindLost() is not { Count: > 0 } lost || !TakePotion())
+        if (!player.Vitals.IsDead || FindLost().Count == 0 || !TakePotion())
             return;
-        // Everything returns to its slot. What lies there by now moves.
+        TakeBack();
+        Protect();
+    }
+
+    /// <summary>Everything that he lost and still lies there returns to its slot. What lies there by now moves.</summary>
+    public void TakeBack()
+    {
         var displaced = new List<pItemStack>();
-        foreach (var (item, slot) in lost.Where(lost => player.Room.Life.Remove(lost.Item)))
+        foreach (var (item, slot) in FindLost().Where(lost => player.Room.Life.Remove(lost.Item)))
         {
             displaced.Add(player.Inventory[slot]);
             player.Inventory[slot] = item.Stack;
         }
         foreach (var stack in displaced.Where(stack => !stack.IsEmpty()))
             player.Room.Life.Drop(stack.Of(player.Give(stack)), player.Place);
-        Protect();
     }
 
     /// <summary>What he carries, and what he has lost and still lies there: in its slot, or else wherever it has room.</summary>

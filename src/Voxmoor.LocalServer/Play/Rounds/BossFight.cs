@@ -135,6 +135,8 @@ internal sealed class BossFight(Room room) : Round(room)
         {
             Settle(player, isWinner: true);
             Progress.DefeatedBoss(player);
+            // First, or the prizes would take the room of what he lost.
+            player.Belongings.TakeBack();
             foreach (var prize in Prizes.Select(item => Stacks.Make(item)))
             {
                 // Else it lies at his feet until he has room, and nobody else takes it.
