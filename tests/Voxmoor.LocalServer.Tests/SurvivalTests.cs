@@ -127,8 +127,18 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(space, (await client.Expect<pPurchaseFailedEvent>()).AvailableInventorySpace);
         }
         await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
+        // They are full again, and beside him lies what he has won.
+        var prize = await Realm.Loop.Ask(() =>
+        {
+            var item = new DroppedItem(player.Room, player.Place, Stacks.Make(Ids.BeeQueenSwordId)) { LostFrom = (player.Id, 0) };
+            player.Room.Life.Add(item);
+            return item;
+        });
+        await Order(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId, 1);
+        Assert.Equal(0, (await client.Expect<pPurchaseFailedEvent>()).AvailableInventorySpace);
         await Realm.Loop.Ask(() =>
         {
+            Assert.True(player.Room.Life.Remove(prize));
             Assert.Equal(64 * Player.MainSlots, player.Inventory.Count(Ids.StoneId, null, 0, Player.MainSlots));
             Assert.Empty(player.Room.Life.All.Values.OfType<DroppedItem>());
             return 0;

@@ -52,10 +52,11 @@ internal static class ShopRequests
             var player = session.Player!;
             var stack = new pItemStack { Item = item.Item.Clone(), Size = quantity };
             var awaited = player.Belongings.AwaitedSlots;
-            var space = Math.Max(0, player.Inventory.Room(stack, 0, Player.MainSlots) - (awaited * BlockItems.StackLimit(stack.Item.Type)));
+            var free = player.Inventory.Room(stack, 0, Player.MainSlots);
+            var space = Math.Max(0, free - (awaited * BlockItems.StackLimit(stack.Item.Type)));
             // The one that brings a dead player's things back needs no room beside them.
             if (awaited > 0 && stack.Item.Type == Ids.InventoryProtectionPotionId)
-                space++;
+                space = Math.Min(space + 1, free);
             if (space < quantity)
             {
                 session.Send(new pPurchaseFailedEvent
