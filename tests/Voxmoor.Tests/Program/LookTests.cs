@@ -8,6 +8,7 @@ using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Network;
@@ -137,12 +138,19 @@ public sealed class LookTests : IDisposable
         Try($"after a lost connection {place}", Player.RidingState, () =>
         {
             var (state, heading) = (Player.RidingState, Player.RidingEntityRotationYaw);
-            var me = _game.OnServer(player => player);
-            var lost = me.Session;
-            lost.Connection.Close();
+            // He has told of his turn by then, but that is lost, too.
+            _game.Robot.Wait(0.5);
+            var (me, lost) = _game.OnServer(player =>
+            {
+                player.Place = player.Place with { Yaw = player.Place.Yaw ^ 128 };
+                player.Session.Connection.Close();
+                return (player, player.Session);
+            });
             _game.Until(() => me.Session != lost && me.CanBeSeen && Player.Enabled && Player.RidingState == state, "the map again");
             if (state == RidingState.ControlledBoat)
                 Assert.Equal(0, Rotations.DeltaAngle(heading, Player.RidingEntityRotationYaw), 2f);
+            else
+                _game.Until(() => me.Place.Yaw == Place.AngleByte(Player.CurrentRotationY), "the news of his look");
         });
     }
 

@@ -191,9 +191,10 @@ public abstract partial class GameProcessController
             player.User.Nickname = Prefs.Nickname.Value;
         Application.AllowScreenSleep = false;
         UpdateLookRadius();
-        // Back on the map he looks on where he looks: what he told last may be lost with the connection.
+        // Back on the map he looks on where he looks, and tells it anew: what he told last may be lost with the connection.
         if (_knownYaw != null)
             _knownYaw = player.Position.Yaw;
+        Services.PlayerModel.LastSentYaw = player.Position.Yaw;
         PlacePlayer(player.Position);
         EntityViewService.Initialize();
         MapController.Initialize(player.Position, ChunkletLookRadius);

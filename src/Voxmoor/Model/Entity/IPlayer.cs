@@ -145,6 +145,7 @@ public interface IPlayer : IEntity, IEntityParticleProvider, IReleasable
 
     // What the server learns
     Vector3 LastSentPosition { get; set; }
+    float LastSentYaw { get; set; }
     int MinTimeBetweenMoveActionMilliseconds { get; }
     bool IsBodyContactsChanged { get; }
 

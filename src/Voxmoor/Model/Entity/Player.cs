@@ -179,6 +179,7 @@ public partial class Player : Entity, IPlayer
     public float HorizontalVelocity { get; set; }
 
     public Vector3 LastSentPosition { get; set; }
+    public float LastSentYaw { get; set; }
     public int MinTimeBetweenMoveActionMilliseconds => Map.MoveActionsIntervalMs;
 
     public override EntityParticleType ActiveParticles

@@ -23,7 +23,6 @@ public abstract partial class PlayerView
     private bool _isLanding;
     private long _lastCheckPositionChangeTime;
     private long _lastMoveSentTime;
-    private float _lastSentRotationY;
     private int _moveDurationMilliseconds;
     private bool _sendingJumpMovement;
     private bool _wasElytraActivated;
@@ -33,7 +32,7 @@ public abstract partial class PlayerView
     {
         _lastMoveSentTime = _lastCheckPositionChangeTime = _toolsService.TimeController.ServerTimeMilliseconds;
         Player.LastSentPosition = Player.Position;
-        _lastSentRotationY = Player.Rotation.Y;
+        Player.LastSentYaw = Player.Rotation.Y;
     }
 
     private void CheckPositionChange()
@@ -46,7 +45,7 @@ public abstract partial class PlayerView
         _isLanding = Player.IsGrounded && (_isLanding || !_isGrounded);
         _isGrounded = Player.IsGrounded;
         var contacts = Player.IsBodyContactsChanged;
-        var moved = !position.EqualTo(Player.LastSentPosition) || MathU.Abs(yaw - _lastSentRotationY) >= SmallestTurn || _isLanding;
+        var moved = !position.EqualTo(Player.LastSentPosition) || MathU.Abs(yaw - Player.LastSentYaw) >= SmallestTurn || _isLanding;
         var now = _toolsService.TimeController.ServerTimeMilliseconds;
         var isDue = _moveDurationMilliseconds > MinValidMoveDuration &&
                     now - _lastMoveSentTime >= Player.MinTimeBetweenMoveActionMilliseconds;
@@ -81,7 +80,7 @@ public abstract partial class PlayerView
         _lastMoveSentTime = now;
         if (!Player.Map.IsChunkPresent(Player.ChunkPosition))
             return false;
-        _lastSentRotationY = Player.Rotation.Y;
+        Player.LastSentYaw = Player.Rotation.Y;
         var height = Player.RidingEntityView?.RidingEntity is { } mount ? mount.Height - mount.MountedOffset.Y : Player.Height;
         position.Y = MathU.Clamp(position.Y, 0, Chunk.SIZE_Y - 0.001f - height);
         var last = Vector3i.Engine2MapPosition(Player.LastSentPosition);
