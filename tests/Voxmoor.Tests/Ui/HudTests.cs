@@ -115,8 +115,11 @@ public sealed class HudTests : InterfaceTest
         windows.Show(window);
         var plate = place.Find("Plate")!.SceneObject.GetComponent<Widget>()!;
         Assert.Equal(Corners(rect), Corners(plate));
+        Assert.Equal(1, plate.Alpha);
         windows.Close(window);
         Assert.NotEqual(Corners(rect), Corners(plate));
+        // The world is seen through it.
+        Assert.InRange(plate.Alpha, 0.5f, 0.9f);
 
         static Vector3[] Corners(Widget widget) => [.. widget.WorldCorners.Select(static corner => Vector3.Round(corner))];
     }

@@ -50,7 +50,7 @@ internal static class MessageTemplates
         var label = Theme.Text(container, "Label", "", 17).Fill();
         label.Effect = LabelEffect.Shadow;
         label.Depth = plate.Depth + 1;
-        FadeFrom(plate, ThemeColors.Shade with { A = 1 });
+        FadeFrom(plate, Plate);
         FadeFrom(label, Color.White);
         return root.SceneObject;
 

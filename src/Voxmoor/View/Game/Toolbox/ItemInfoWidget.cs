@@ -36,6 +36,7 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
     [Specify("TopCenteredContainer/Label")] private readonly TweenColor _fading = null!;
     [Specify("TopCenteredContainer/Plate")] private readonly UIWidget _plate = null!;
     [Specify("TopCenteredContainer/Plate")] private readonly TweenColor _plateFading = null!;
+    private readonly Color _plateColor;
     private Transform? _topContainerParent;
     private Transform? _widthTransform;
     private Transform? _title;
@@ -43,7 +44,11 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
     private bool _isOverWindow;
 
     public ItemInfoWidget([Resource("View/Game/HUD/ItemInfo", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
-        : base(obj, localizationService) => Obj.SetActive(true);
+        : base(obj, localizationService)
+    {
+        _plateColor = _plateFading.From;
+        Obj.SetActive(true);
+    }
 
     public void SetAnchor(Transform topContainerParent, Transform widthTransform, int offsetTop)
     {
@@ -66,6 +71,10 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
     public void SetOverWindow(bool isOverWindow, Transform? title)
     {
         (_isOverWindow, _title) = (isOverWindow, title);
+        // A title would be seen through it.
+        _plateFading.From = title == null ? _plateColor : _plateColor with { A = 1 };
+        if (_plateFading.Enabled)
+            _plateFading.Sample(_plateFading.Factor);
         Arrange();
     }
 
