@@ -5,6 +5,7 @@ public static class Limits
 {
     public const int MinPasswordLength = 4;
     public const int MinClanNameLength = 5, MaxClanNameLength = 20, ClanTagLength = 4, MaxClanDescriptionLength = 128;
+    public const int MaxClanLogoSide = 512;
     public const int MinChunkTitleLength = 1, MaxChunkTitleLength = 50;
     public const int MinRoomNameLength = 3, MaxRoomNameLength = 50;
     public const int MaxSignLength = 64;

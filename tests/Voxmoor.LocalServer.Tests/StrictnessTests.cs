@@ -16,6 +16,9 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
 {
     private const string Rude = "Bastard";
 
+    private static readonly ByteString HugeLogo = ByteString.CopyFrom(Convert.FromHexString(
+        "89504e470d0a1a0a0000000d49484452000100000001000008060000006c8430e30000000c49444154789c6360a03d00000064000186643c350000000049454e44ae426082"));
+
     private static readonly Dictionary<string, (ActionError Code, Func<Player, IMessage> Request)> Mistakes = new()
     {
         ["a value that its enumeration lacks"] = (InvalidRequest, _ => new pCreateRoomAction { Room = new pRoom { Name = "Mine", PvpMode = (pPvpMode)9 } }),
@@ -43,6 +46,7 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             return new pCreateRoomAction { Room = new pRoom { Name = "Mine", SpawnZones = { Enumerable.Repeat(zone, 40) } } };
         }
         ),
+        ["a logo of 65536 x 65536"] = (ImageSizeExceeded, _ => new pCreateClanAction { Clan = new pClan { Name = "Moles", Tag = "MOLE", Image = HugeLogo } }),
         ["no such skin"] = (UnknownStandardSkinId, _ => new pUpdateUserAccountAction { Skin = 999 }),
         ["a map's slot as a skin"] = (UnknownStandardSkinId, player =>
         {

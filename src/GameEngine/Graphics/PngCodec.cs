@@ -7,13 +7,13 @@ namespace GameEngine.Graphics;
 /// <summary>Reads and writes PNG. The one place where pictures are turned upside down: files begin at the top row, textures at the bottom one.</summary>
 internal static class PngCodec
 {
-    /// <returns>The pixels, not premultiplied; null when the bytes are no whole picture.</returns>
-    public static Color32[]? Decode(ReadOnlySpan<byte> file, out int width, out int height)
+    /// <returns>The pixels, not premultiplied; null when the bytes are no whole picture, or one with a longer side.</returns>
+    public static Color32[]? Decode(ReadOnlySpan<byte> file, int longestSide, out int width, out int height)
     {
         width = height = 0;
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
-        if (codec == null)
+        if (codec == null || codec.Info.Width > longestSide || codec.Info.Height > longestSide)
             return null;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var pixels = new Color32[info.Width * info.Height];

@@ -10,12 +10,17 @@ namespace GameEngine.Graphics;
 /// </summary>
 public sealed class Texture2D : Texture
 {
+    /// <summary>Of a picture that is read. Its file can name any size, and room is made for all of it.</summary>
+    public const int LongestSide = 4096;
+
     private static Texture2D? _white;
     private Color32[] _pixels;
     private bool _changed = true;
 
     static Texture2D() => ResourceLibrary.Register(
-        [".png"], static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true) ?? throw new InvalidDataException("No picture"),
+        [".png"],
+        static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true)
+            ?? throw new InvalidDataException($"No picture of at most {LongestSide} x {LongestSide} pixels"),
         isFreedWhenUnused: true);
 
     /// <param name="mipMaps">Also keep halved copies for distant drawing.</param>
@@ -47,18 +52,18 @@ public sealed class Texture2D : Texture
 
     internal override bool HasMipMaps => MipMaps;
 
-    /// <summary>Reads a PNG file's bytes; null when they are no picture.</summary>
-    public static Texture2D? FromPng(ReadOnlySpan<byte> file, bool mipMaps = false)
+    /// <summary>Reads a PNG file's bytes; null when they are no picture, or too large a one.</summary>
+    public static Texture2D? FromPng(ReadOnlySpan<byte> file, bool mipMaps = false, int longestSide = LongestSide)
     {
-        if (PngCodec.Decode(file, out var width, out var height) is not { } pixels)
+        if (PngCodec.Decode(file, longestSide, out var width, out var height) is not { } pixels)
             return null;
         return new Texture2D(0, 0, mipMaps) { Width = width, Height = height, _pixels = pixels };
     }
 
-    /// <summary>Replaces this picture, size included; false (and no change) when the bytes are no picture.</summary>
+    /// <summary>Replaces this picture, size included; false (and no change) when the bytes are no picture, or too large a one.</summary>
     public bool LoadPng(ReadOnlySpan<byte> file)
     {
-        if (PngCodec.Decode(file, out var width, out var height) is not { } pixels)
+        if (PngCodec.Decode(file, LongestSide, out var width, out var height) is not { } pixels)
             return false;
         (Width, Height, _pixels) = (width, height, pixels);
         Apply();

@@ -1,3 +1,5 @@
+using Google.Protobuf;
+using SkiaSharp;
 using Voxmoor.Data;
 using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Accounts;
@@ -94,13 +96,22 @@ internal static class ClanRequests
             return ActionError.InvalidClanDescription;
         if (PlayerTexts.HasBadWord(request.Description))
             return ActionError.BadWord;
-        if (request.HasImage && (request.Image.Length > LargestImage || !request.Image.Span.StartsWith(PngStart)))
+        if (request.HasImage && !IsLogo(request.Image))
             return ActionError.ImageSizeExceeded;
         if (request.HasName && others.Exists(other => string.Equals(other.Name, request.Name.Trim(), StringComparison.OrdinalIgnoreCase)))
             return ActionError.DuplicateClanName;
         return request.HasTag && others.Exists(other => string.Equals(other.Tag, request.Tag.Trim(), StringComparison.OrdinalIgnoreCase))
             ? ActionError.DuplicateClanTag
             : null;
+    }
+
+    private static bool IsLogo(ByteString image)
+    {
+        if (image.Length > LargestImage || !image.Span.StartsWith(PngStart))
+            return false;
+        using var data = SKData.CreateCopy(image.Span);
+        using var codec = SKCodec.Create(data);
+        return codec is { Info: { Width: <= Limits.MaxClanLogoSide, Height: <= Limits.MaxClanLogoSide } };
     }
 
     private static void Apply(Realm realm, Clan clan, pClan request)

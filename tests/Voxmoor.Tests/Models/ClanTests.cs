@@ -1,3 +1,5 @@
+using GameEngine.Graphics;
+using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
@@ -79,6 +81,17 @@ public class ClanTests
         _events.ClanChatReceived += Raise.Event<Action<pUser, string>>(new pUser { Id = 2, Nickname = "Bo" }, "hi");
         _events.MyClanUpdated += Raise.Event<Action<pClan>>(new pClan());
         Assert.False(_clans.HasUnreadChatMessages());
+    }
+
+    [Theory]
+    [InlineData(Limits.MaxClanLogoSide, true)]
+    [InlineData(Limits.MaxClanLogoSide + 1, false)]
+    public async Task ALargerLogoThanAnyClanMayHaveIsntShown(int side, bool isShown)
+    {
+        _account.IsLoggedIn.Returns(true);
+        _actions.When(actions => actions.LoadImageAction(5)).Do(_ =>
+            _events.ImageLoaded += Raise.Event<Action<ulong, byte[]>>(5UL, new Texture2D(side, side).EncodePng()));
+        Assert.Equal(isShown, await _clans.LoadClanLogo(5) is not null);
     }
 
     [Fact]

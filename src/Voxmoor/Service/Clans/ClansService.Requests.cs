@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Persistence;
@@ -120,7 +121,7 @@ public partial class ClansService
             _processEventService.ActionFailed += OnRefused;
             _processActionService.LoadImageAction((ulong)logoId);
             var answer = await Task.WhenAny(picture.Task, Task.Delay(LogoTimeout));
-            return answer == picture.Task && await picture.Task is { } data ? Texture2D.FromPng(data) : null;
+            return answer == picture.Task && await picture.Task is { } data ? Texture2D.FromPng(data, longestSide: Limits.MaxClanLogoSide) : null;
         }
         finally
         {
