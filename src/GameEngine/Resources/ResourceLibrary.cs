@@ -90,6 +90,23 @@ public static class ResourceLibrary
 
     public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];
 
+    /// <summary>
+    /// For a resource that another one is made of: the first file of its path that can be read and passes the check, which throws.
+    /// The library doesn't keep it.
+    /// </summary>
+    internal static T? Read<T>(string path, Action<T> check) where T : EngineObject
+    {
+        return LoaderOf(typeof(T)) is { } loader ? (T?)ReadFirst(loader with { Load = Checked }, path) : null;
+
+        EngineObject? Checked(string name, string file)
+        {
+            var made = loader.Load(name, file);
+            if (made is T resource)
+                check(resource);
+            return made;
+        }
+    }
+
     internal static string[] ExtensionsOf(Type type) => LoaderOf(type)?.Extensions ?? [];
 
     internal static bool IsOffered(string path, Type type) => Offers.ContainsKey((type, path));
@@ -117,9 +134,7 @@ public static class ResourceLibrary
 
         if (LoaderOf(typeof(T)) is not { } loader)
             return null;
-        var files = loader.Extensions.Length == 0 ? [""] : Index.Find(path, loader.Extensions);
-        var made = files.Select(file => Read(loader, path, file)).FirstOrDefault(static made => made is not null)
-            ?? (Offers.TryGetValue((typeof(T), path), out var make) ? make() : null);
+        var made = ReadFirst(loader, path) ?? (Offers.TryGetValue((typeof(T), path), out var make) ? make() : null);
         if (made == null)
             return null;
         if (made.Name.Length == 0)
@@ -137,6 +152,12 @@ public static class ResourceLibrary
 
         resource.Destroy();
         return resource;
+    }
+
+    private static EngineObject? ReadFirst(Loader loader, string path)
+    {
+        var files = loader.Extensions.Length == 0 ? [""] : Index.Find(path, loader.Extensions);
+        return files.Select(file => Read(loader, path, file)).FirstOrDefault(static made => made is not null);
     }
 
     // Null also for a damaged file, so that the next one for the path is taken.

@@ -14,18 +14,28 @@ internal static class AtlasFile
 {
     public static Atlas? Read(string path, string file)
     {
-        if (ResourceLibrary.Load<Texture2D>(path) is not { } texture)
+        var sprites = File.ReadLines(file).Select(ReadSprite).ToList();
+        if (ResourceLibrary.Read<Texture2D>(path, picture => CheckSize(picture, sprites)) is not { } texture)
             return null;
         texture.Filter = TextureFilter.Bilinear;
-        var atlas = new Atlas(texture);
-        foreach (var line in File.ReadLines(file))
-        {
-            var parts = line.Split('\t');
-            var numbers = parts.Skip(1).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
-            var border = numbers.Length < 8 ? default : new SpriteBorder(numbers[4], numbers[5], numbers[6], numbers[7]);
-            atlas.Add(new AtlasSprite(parts[0], new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), border));
-        }
-
-        return atlas;
+        return new Atlas(texture, sprites);
     }
+
+    private static AtlasSprite ReadSprite(string line)
+    {
+        var parts = line.Split('\t');
+        var numbers = parts.Skip(1).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        var border = numbers.Length < 8 ? default : new SpriteBorder(numbers[4], numbers[5], numbers[6], numbers[7]);
+        return new AtlasSprite(parts[0], new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), border);
+    }
+
+    /// <summary>Sprites are also cut out of their picture, which a player may have replaced.</summary>
+    private static void CheckSize(Texture2D picture, List<AtlasSprite> sprites)
+    {
+        if (sprites.Find(sprite => !Holds(picture, sprite.Pixels)) is { } outside)
+            throw new InvalidDataException($"{picture.Width} x {picture.Height} pixels are too few: {outside.Name} lies outside");
+    }
+
+    private static bool Holds(Texture2D picture, Rect pixels) =>
+        pixels is { X: >= 0, Y: >= 0, Width: >= 1, Height: >= 1 } && pixels.XMax <= picture.Width && pixels.YMax <= picture.Height;
 }
