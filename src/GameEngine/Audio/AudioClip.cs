@@ -48,7 +48,7 @@ public sealed class AudioClip : EngineObject
         var (frameCount, sampleRate) = OggHeader.Read(file);
         if (frameCount > LongestKeptSeconds * sampleRate)
             return new AudioClip(path, frameCount, sampleRate, () => InBackground(path, () => new StreamedSamples(file)));
-        var decoded = InBackground(path, () => DecodedSamples.Read(file));
+        var decoded = InBackground(path, () => DecodedSamples.Read(file, frameCount));
         return new AudioClip(path, frameCount, sampleRate, () => decoded) { _kept = decoded };
     }
 

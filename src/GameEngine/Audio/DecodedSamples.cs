@@ -10,12 +10,13 @@ internal sealed class DecodedSamples(float[] interleaved, int channels) : ISampl
 
     public long Bytes => (long)interleaved.Length * sizeof(float);
 
-    public static DecodedSamples Read(string file)
+    public static DecodedSamples Read(string file, int frameCount)
     {
-        using var reader = new VorbisReader(file);
-        var samples = new float[reader.TotalSamples * reader.Channels];
+        using var stream = File.OpenRead(file);
+        using var reader = new StreamDecoder(OggHeader.Open(stream));
+        var samples = new float[frameCount * reader.Channels];
         for (int filled = 0, read = 1; filled < samples.Length && read > 0; filled += read)
-            read = reader.ReadSamples(samples, filled, samples.Length - filled);
+            read = reader.Read(samples, filled, samples.Length - filled);
         return reader.Channels == 2 && HasEqualSides(samples)
             ? new DecodedSamples([.. samples.Where(static (_, i) => i % 2 == 0)], 1)
             : new DecodedSamples(samples, reader.Channels);

@@ -12,7 +12,7 @@ internal sealed class StreamedSamples : ISamples
 {
     private const int PieceFrames = 2048;
 
-    private readonly VorbisReader _reader;
+    private readonly StreamDecoder _reader;
     private readonly int _channels;
     private readonly float[] _piece;
 
@@ -24,7 +24,7 @@ internal sealed class StreamedSamples : ISamples
 
     public StreamedSamples(string file)
     {
-        _reader = new VorbisReader(new MemoryStream(File.ReadAllBytes(file)));
+        _reader = new StreamDecoder(OggHeader.Open(new MemoryStream(File.ReadAllBytes(file))));
         _channels = _reader.Channels;
         _piece = new float[(PieceFrames + 1) * _channels];
         DecodeNextPiece();
@@ -75,7 +75,7 @@ internal sealed class StreamedSamples : ISamples
             (_start, _count) = (_start + _count - 1, 1);
         }
 
-        var read = _reader.ReadSamples(_piece, _count * _channels, PieceFrames * _channels);
+        var read = _reader.Read(_piece, _count * _channels, PieceFrames * _channels);
         _count += read / _channels;
         _hasEnded = read <= 0;
     }
