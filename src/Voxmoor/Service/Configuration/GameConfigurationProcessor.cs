@@ -13,6 +13,9 @@ public class GameConfigurationProcessor(IResourceLoader resourceLoader) : IGameC
     // What the configuration server answers when it has no document.
     private const string MissingDocument = "!is!-+-!missing!";
 
+    /// <summary>Levels below the root. The serializer, and what walks through the modes later, calls itself for each.</summary>
+    private const int DeepestLevel = 32;
+
     private static readonly Log Log = Log.Get(typeof(GameConfigurationProcessor), LogGroup.Conf);
     private static readonly XmlSerializer Serializer = new(typeof(GameConfiguration));
 
@@ -99,14 +102,25 @@ public class GameConfigurationProcessor(IResourceLoader resourceLoader) : IGameC
             return false;
         try
         {
+            CheckDepth(text);
             using var reader = XmlReader.Create(new StringReader(text), ReaderSettings);
             configuration = (GameConfiguration)Serializer.Deserialize(reader)!;
             return true;
         }
-        catch (InvalidOperationException e)
+        catch (Exception e) when (e is InvalidOperationException or XmlException)
         {
             Log.Error(e.InnerException?.Message ?? e.Message, e);
             return false;
+        }
+    }
+
+    private static void CheckDepth(string text)
+    {
+        using var reader = XmlReader.Create(new StringReader(text), ReaderSettings);
+        while (reader.Read())
+        {
+            if (reader.Depth > DeepestLevel)
+                throw new XmlException($"The configuration is nested deeper than {DeepestLevel} levels");
         }
     }
 
