@@ -18,7 +18,11 @@ public sealed class LocalizationTable
         for (var i = 0; i < languages.Count; i++)
         {
             foreach (var (term, text) in read(languages[i]))
-                AddTerm(term).Languages[i] = text;
+            {
+                var data = AddTerm(term);
+                data.Languages[i] = text;
+                data.OwnText ??= text;
+            }
         }
     }
 

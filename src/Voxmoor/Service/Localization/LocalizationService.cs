@@ -92,6 +92,12 @@ public class LocalizationService : BaseModel, ILocalizationService
                       $"({set.Translations.Count}) doesn't match the quantity of supported languages ({supported.Count})");
             return;
         }
+        if (set.Translations.Find(t => !LanguageTexts.CanStandFor(termData.OwnText, t.Text)) is { } wrong)
+        {
+            Log.Error($"Cannot merge localization term '{termData.Term}' as its text for language '{wrong.LanguageCode}' " +
+                      "has places for values that it won't get");
+            return;
+        }
         for (var i = 0; i < termData.Languages.Length; i++)
         {
             var name = supported[i];
