@@ -36,7 +36,7 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         ["another clan's chat"] = (PermissionDenied, _ => new pChatAction { Message = "hello", ClanId = 5 }),
         ["a long clan name"] = (InvalidClanName, _ => new pCreateClanAction { Clan = new pClan { Name = new('a', Limits.MaxClanNameLength + 1) } }),
         ["markup in a room's name"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "[b]Mine" } }),
-        ["a name in a sea of blanks"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "Mine" + new string(' ', Limits.MaxRoomNameLength) } }),
+        ["a name in a sea of blanks"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "Mine" + new string(' ', 99) } }),
         ["a text without end"] = (InvalidRequest, _ => new pFindUserAction { Nickname = new(' ', 1001) }),
         ["more land than anybody has"] = (InvalidRequest, player => Rent(player, Limits.MaxRequestEntries + 1)),
         ["as much land as a request may name"] = (ForbiddenRentZone, player => Rent(player, Limits.MaxRequestEntries)),
