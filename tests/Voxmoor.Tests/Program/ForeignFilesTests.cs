@@ -27,7 +27,8 @@ public sealed class ForeignFilesTests : IDisposable
             "89504e470d0a1a0a0000000d49484452000100000001000008060000006c8430e30000000c49444154789c6360a03d00000064000186643c350000000049454e44ae426082")),
         ["a picture without room for its sprites"] = (Picture, Picture, () => new Texture2D(64, 64).EncodePng()),
         ["a sound with 2 billion comments"] = (Music, Music, () => Sound("\u0003vorbis"u8, comments => comments[(4 + comments[0])..][..4].Fill(0x70))),
-        ["a sound with a code book of 4 GB"] = (Music, Music, () => Sound("\u0005vorbis"u8, books => Convert.FromHexString("0001000040" + "2d000030").CopyTo(books[4..]))),
+        ["a sound with a code book of 4 GB"] = (Music, Music, () => Sound(
+            "\u0005vorbis"u8, books => Convert.FromHexString("00010000402d000030").CopyTo(books[4..]))),
     };
 
     private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
