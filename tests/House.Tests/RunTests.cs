@@ -22,13 +22,14 @@ public sealed class RunTests : IDisposable
         Write("global.json", "");
         Write("src/code", "");
         // Like the real one, it makes no file anew that is there.
-        WriteProgram("dotnet", $"""
+        Write("dotnet", $"""
             #!/usr/bin/env bash
             case $1 in
               publish) echo built; mkdir -p $(dirname {Built}); [ -e {Built} ] || echo whole >{Built}; [ ! -e src/error ] ;;
               *.dll) cat {Played} ;;
             esac
             """);
+        File.SetUnixFileMode(Path.Combine(_folder, "dotnet"), UnixFileMode.UserRead | UnixFileMode.UserExecute);
     }
 
     public void Dispose() => Directory.Delete(_folder, true);
@@ -54,21 +55,14 @@ public sealed class RunTests : IDisposable
         }
     }
 
-    /// <summary>As on a network drive, where only a file that is open for writing can be locked.</summary>
-    [Fact]
-    public void ItPlaysWhereNothingCanBeLocked()
+    /// <summary>As on a network drive, where only a file that is open for writing can be locked. The second system has no flock.</summary>
+    [Theory]
+    [InlineData("flock() { return 65; }")]
+    [InlineData("command() { [ $2 != flock ]; }; perl() { env perl \"$@\" 9<&-; }")]
+    public void ItPlaysWhereNothingCanBeLocked(string system)
     {
-        WriteProgram("flock", """
-            #!/usr/bin/env bash
-            exit 65
-            """);
+        Write("system", system);
         Assert.Equal("built whole", Run());
-    }
-
-    private void WriteProgram(string name, string text)
-    {
-        Write(name, text);
-        File.SetUnixFileMode(Path.Combine(_folder, name), UnixFileMode.UserRead | UnixFileMode.UserExecute);
     }
 
     private void Write(string path, string text)
@@ -82,6 +76,7 @@ public sealed class RunTests : IDisposable
     {
         var start = new ProcessStartInfo("bash", "run") { WorkingDirectory = _folder, RedirectStandardOutput = true };
         start.Environment["PATH"] = $"{_folder}:{start.Environment["PATH"]}";
+        start.Environment["BASH_ENV"] = Path.Combine(_folder, "system");
         using var process = Process.Start(start)!;
         return string.Join(' ', process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
     }
