@@ -1,4 +1,5 @@
 using System.Text;
+using GameEngine.Graphics;
 using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
@@ -296,12 +297,12 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var coins = await CountCoins();
         foreach (var (side, cost) in new[] { (8, 0), (9, 200) })
         {
-            await leader.Send(new pUpdateClanAction { Clan = new pClan { Id = clan, Image = Logo((byte)side) } });
+            await leader.Send(new pUpdateClanAction { Clan = new pClan { Id = clan, Image = Logo(side) } });
             await leader.Expect<pMyClanEvent>();
             Assert.Equal(coins - cost, await CountCoins());
         }
 
-        static ByteString Logo(byte side) => ByteString.CopyFrom([0x89, .. "PNG\r\n\u001a\n\0\0\0\rIHDR\0\0\0"u8, side, 0, 0, 0, side]);
+        static ByteString Logo(int side) => ByteString.CopyFrom(new Texture2D(side, side).EncodePng());
         Task<long> CountCoins() => fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[leader.Id].Account!.Coins);
     }
 
