@@ -3,6 +3,7 @@ using GameEngine.Input;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums;
 using Voxmoor.Protocol;
+using Voxmoor.Tools;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -104,8 +105,13 @@ public sealed class MenuWindowsTests
         game.Until(() => Picture() != null, "the first picture");
         var first = Picture();
 
+        // As a server may write it.
+        var tip = LanguageWrapper.Table.AddTerm("Tips/Survival_1").Languages;
+        (var own, tip[0]) = (tip[0], "Write /home {name}");
         robot.Click("RightArrow");
+        tip[0] = own;
         game.Until(() => Picture() is { } next && next != first, "another picture");
+        Assert.Equal("Write /home {name}", Shown<Label>("Container/Description").Text);
 
         robot.Click("Grid/2/SelectButton");
         game.Until(() => Shown<Label>("Page/GroupName").Text == "Creative", "another topic");

@@ -30,12 +30,14 @@ public sealed partial class TutorialView
         var key = KeyOf(_windowType, _selectedGroupIndex);
         Template.NavigationLabel.Text = $"{_selectedImageIndex + 1}/{pages.Count}";
         Template.GroupName.Text = TextOf(_windowType, key);
-        Template.Description.Text = string.Format(TextOf(_windowType, $"{key}_{_selectedImageIndex}"), KeysIn(key));
+        // No format: a server can bring further pages, and their braces need not be places.
+        Template.Description.Text = KeysIn(key).Index().Aggregate(
+            TextOf(_windowType, $"{key}_{_selectedImageIndex}"), static (text, name) => text.Replace($"{{{name.Index}}}", name.Item));
         Template.DescriptionScrollView.ResetUpdateDelayed(2, true);
     }
 
     /// <summary>The keys that a topic's text speaks of.</summary>
-    private static object[] KeysIn(string topic)
+    private static IEnumerable<string> KeysIn(string topic)
     {
         Key[] keys = topic switch
         {
@@ -43,7 +45,7 @@ public sealed partial class TutorialView
             nameof(TutorialType.Inventory) => [Key.E],
             _ => [],
         };
-        return [.. keys.Select(Keyboard.NameOf)];
+        return keys.Select(Keyboard.NameOf);
     }
 
     private void Turn(int by)
