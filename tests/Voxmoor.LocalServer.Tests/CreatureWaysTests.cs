@@ -140,6 +140,35 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public async Task WhoCannotReachSomebodyTogetherStandStillBelowHim()
+    {
+        var (client, player) = await fixture.Enter("crow");
+        await using var _ = client;
+        var steps = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var corner = Draw(player.Room, [".........", ".........", "...#.....", ".........", "........."]);
+            (player.Place, player.SparedTill) = (Place.On(corner + (3, 4, 2)), int.MaxValue);
+            var pack = Enumerable.Range(0, 4).Select(i => new Mob(player.Room, MobKind.All[pMapEntityType.Spider], Place.On(corner + (8, 0, i)))).ToList();
+            foreach (var mob in pack)
+            {
+                player.Room.Life.Add(mob);
+                mob.Hurt(0, pDamageType.Hit, player);
+            }
+            var steps = 0;
+            for (var tick = 0; tick < 20 * 20; tick++)
+            {
+                var places = pack.ConvertAll(mob => mob.Place);
+                pack.ForEach(mob => mob.Tick(tick));
+                if (tick >= 20 * 10)
+                    steps += pack.Where((mob, i) => mob.Place != places[i]).Count();
+            }
+            pack.ForEach(mob => player.Room.Life.Remove(mob));
+            return steps;
+        });
+        Assert.Equal(0, steps);
+    }
+
+    [Fact]
     public Task WhoGallopsAwayBehindAWallIsFollowedWithoutALongRest() => fixture.Server.Realm.Loop.Ask(() =>
     {
         var wild = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, z) => x == 20 && z is > 17 and < 23 ? 64 : 60);

@@ -83,7 +83,9 @@ internal sealed partial class Mob
     public void MakeRoom()
     {
         var (here, room) = (Place, Room.Life.RoomAround(this));
-        for (var turn = QuarterTurn; room < _width && turn >= -QuarterTurn; turn -= 2 * QuarterTurn)
+        // Who stands still is content with less: at a wall that keeps him from somebody, he would step aside and back for ever.
+        var enough = HasMoved ? _width : Stride;
+        for (var turn = QuarterTurn; room < enough && turn >= -QuarterTurn; turn -= 2 * QuarterTurn)
         {
             var side = (here with { Yaw = here.Yaw + turn }).Ahead(Stride);
             Go(side.X - here.X, side.Z - here.Z);
