@@ -140,6 +140,22 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public Task NobodyStepsAsideOverAnEdge() => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, z) => z == 20 ? 60 : 58).Room;
+        var pair = Enumerable.Range(0, 2).Select(_ => new Mob(room, MobKind.All[pMapEntityType.IronGolem], new Place(20.2, 61, 20.5, Yaw: 64))).ToList();
+        pair.ForEach(mob => room.Life.Add(mob));
+        for (var step = 0; step < 5; step++)
+        {
+            pair[1].Place = pair[1].Place with { X = pair[1].Place.X + 0.1 };
+            pair[1].MakeRoom();
+        }
+        // Its side still has hold.
+        Assert.InRange(Math.Abs(pair[1].Place.Z - 20.5), 0.5, 1.2 + Box.Skin);
+        return true;
+    });
+
+    [Fact]
     public async Task WhoCannotReachSomebodyTogetherStandStillBelowHim()
     {
         var (client, player) = await fixture.Enter("crow");

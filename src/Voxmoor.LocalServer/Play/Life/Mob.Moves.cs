@@ -79,7 +79,7 @@ internal sealed partial class Mob
         Go(dx * share, dz * share, isPushed: true);
     }
 
-    /// <summary>Who stands in another steps aside, if he has more room there.</summary>
+    /// <summary>Who stands in another steps aside, if he has more room there, but over no edge.</summary>
     public void MakeRoom()
     {
         var (here, room) = (Place, Room.Life.RoomAround(this));
@@ -88,8 +88,7 @@ internal sealed partial class Mob
         for (var turn = QuarterTurn; room < enough && turn >= -QuarterTurn; turn -= 2 * QuarterTurn)
         {
             var side = (here with { Yaw = here.Yaw + turn }).Ahead(Stride);
-            Go(side.X - here.X, side.Z - here.Z);
-            if (Room.Life.RoomAround(this) > room)
+            if (Go(side.X - here.X, side.Z - here.Z) && Room.Life.RoomAround(this) > room)
                 return;
             Place = here;
         }
