@@ -18,9 +18,6 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
     public Place Place { get; set; } = place;
     public bool IsGone { get; set; }
 
-    /// <summary>Whether it has gone anywhere since its place was last told.</summary>
-    protected bool HasMoved => (Place.X, Place.Z) != (_told.X, _told.Z);
-
     /// <summary>Once every 50 ms.</summary>
     public abstract void Tick(int tick);
 

@@ -104,14 +104,10 @@ internal sealed partial class Mind(Mob mob)
         if (FindEnemy() is { } enemy)
         {
             Attack(enemy);
-            mob.MakeRoom();
             return;
         }
         if (mob.Kind.Guards && TryToGuard())
-        {
-            mob.MakeRoom();
             return;
-        }
         if (Leader is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
         {
             mob.CalmDown();
@@ -119,7 +115,6 @@ internal sealed partial class Mind(Mob mob)
                 CatchUp(owner);
             else
                 _way.Follow(owner.Place, mob.Kind.Speed * 1.6);
-            mob.MakeRoom();
             _rest = 0;
             Wander(HeelReach);
             return;

@@ -31,9 +31,6 @@ internal sealed partial class Mob
     /// <summary>What fits past an open door in the middle of its cell. Wide mobs draw in their sides where there is no other way.</summary>
     private const double Gate = 0.77;
 
-    /// <summary>In the steps of a yaw.</summary>
-    private const int QuarterTurn = 64;
-
     private double _width;
     private double _fallen;
 
@@ -77,21 +74,6 @@ internal sealed partial class Mob
         double dx = Place.X - from.X, dz = Place.Z - from.Z;
         var share = distance / Math.Max(0.1, Math.Sqrt((dx * dx) + (dz * dz)));
         Go(dx * share, dz * share, isPushed: true);
-    }
-
-    /// <summary>Who stands in another steps aside, if he has more room there, but over no edge.</summary>
-    public void MakeRoom()
-    {
-        var (here, room) = (Place, Room.Life.RoomAround(this));
-        // Who stands still is content with less: at a wall that keeps him from somebody, he would step aside and back for ever.
-        var enough = HasMoved ? _width : Stride;
-        for (var turn = QuarterTurn; room < enough && turn >= -QuarterTurn; turn -= 2 * QuarterTurn)
-        {
-            var side = (here with { Yaw = here.Yaw + turn }).Ahead(Stride);
-            if (Go(side.X - here.X, side.Z - here.Z) && Room.Life.RoomAround(this) > room)
-                return;
-            Place = here;
-        }
     }
 
     /// <summary>One step up or down towards a height, for mobs that fly.</summary>

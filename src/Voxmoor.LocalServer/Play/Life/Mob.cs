@@ -262,9 +262,7 @@ internal sealed partial class Mob : Being
             return;
         if (DriverId == 0)
             _mind.Think();
-        // A creeper may have burst.
-        if (!IsGone)
-            TellMove();
+        TellMove();
     }
 
     /// <summary>Its rider takes it up and down.</summary>

@@ -22,20 +22,6 @@ internal sealed class Population(Room room)
 
     public long NewId() => --_lastId;
 
-    /// <summary>How far a mob is from the nearest of those before it in the list, to whom it gives way.</summary>
-    public double RoomAround(Mob mob)
-    {
-        var (nearest, here) = (double.MaxValue, mob.Place);
-        foreach (var being in _all.Values)
-        {
-            if (being == mob)
-                break;
-            if (being is Mob { IsDead: false })
-                nearest = Math.Min(nearest, here.SquareTo(being.Place));
-        }
-        return Math.Sqrt(nearest);
-    }
-
     public T? Find<T>(long id) where T : Being => _all.GetValueOrDefault(id) is T { IsGone: false } being ? being : null;
 
     /// <summary>The being that a request names by its id and its chunk.</summary>
