@@ -67,12 +67,11 @@ public sealed class LocalGameServer : IAsyncDisposable
 
     public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
     {
-        options = LastPorts.Fill(options ?? new LocalServerOptions());
+        options ??= new LocalServerOptions();
         var log = new Log(options.Log);
         // Beside the realm: a player waits for both.
         var certificates = Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
-        var listener = new TcpListener(IPAddress.Loopback, options.Port);
-        listener.Start();
+        var listener = LastPorts.Listen(options.Port, options.ClientSettingsPath, "GameServer");
         var realm = new Realm(options, log, RequestTable.Answer);
         try
         {

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
 using System.Xml.Linq;
 using Voxmoor.LocalServer.Web;
@@ -51,6 +52,25 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             Assert.Contains("<h1>", await browser.GetStringAsync(page, Cancellation));
         Assert.Equal(HttpStatusCode.NotFound, (await browser.GetAsync($"{Server.PagesAddress}/config/php/Configuration.php", Cancellation)).StatusCode);
         await Assert.ThrowsAsync<HttpRequestException>(() => browser.GetAsync($"{Server.ServicesAddress}/address", Cancellation));
+    }
+
+    [Fact]
+    public async Task AServerStartsOnOtherPortsWhenItsLastOnesAreTaken()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor-ports").FullName;
+        int free;
+        using (var listener = new TcpListener(IPAddress.Loopback, 0))
+        {
+            listener.Start();
+            free = ((IPEndPoint)listener.LocalEndpoint).Port;
+        }
+        // The third is still free when the server begins to start, and is taken by the second.
+        File.WriteAllText(
+            Path.Combine(folder, "settings.ini"),
+            $"GameServer = localhost:{Server.Port}\nConfigurationServer = https://localhost:{free}\nWebSite = http://localhost:{free}/");
+        await using (var server = await ServerFixture.StartAsync(folder))
+            Assert.Equal(3, new[] { server.Port, new Uri(server.ServicesAddress).Port, new Uri(server.PagesAddress).Port }.Except([Server.Port]).Distinct().Count());
+        Directory.Delete(folder, recursive: true);
     }
 
     private async Task<HttpStatusCode> Report(HttpClient client, string type, string message)

@@ -10,36 +10,29 @@ namespace Voxmoor.LocalServer.Common;
 /// </summary>
 internal static class LastPorts
 {
-    public static LocalServerOptions Fill(LocalServerOptions options)
+    /// <summary>Listens on the wanted port; if that is 0, on the one that the last server wrote into the clients' settings, or on any if that is taken.</summary>
+    public static TcpListener Listen(int wanted, string settings, string setting)
     {
-        if (!File.Exists(options.ClientSettingsPath))
-            return options;
-        var settings = File.ReadAllText(options.ClientSettingsPath);
-        return options with
+        if (wanted == 0 && File.Exists(settings))
         {
-            Port = Choose(options.Port, "GameServer"),
-            ServicesPort = Choose(options.ServicesPort, "ConfigurationServer"),
-            PagesPort = Choose(options.PagesPort, "WebSite"),
-        };
-
-        int Choose(int wanted, string key)
-        {
-            var line = Regex.Match(settings, $@"^{key} = .*localhost:(\d+)", RegexOptions.Multiline);
-            return wanted == 0 && ushort.TryParse(line.Groups[1].Value, out var last) && IsFree(last) ? last : wanted;
+            var line = Regex.Match(File.ReadAllText(settings), $@"^{setting} = .*localhost:(\d+)", RegexOptions.Multiline);
+            try
+            {
+                if (ushort.TryParse(line.Groups[1].Value, out var last))
+                    return Listen(last);
+            }
+            catch (SocketException)
+            {
+                // Another program has it by now.
+            }
         }
+        return Listen(wanted);
     }
 
-    private static bool IsFree(int port)
+    private static TcpListener Listen(int port)
     {
-        try
-        {
-            using var listener = new TcpListener(IPAddress.Loopback, port);
-            listener.Start();
-            return true;
-        }
-        catch (SocketException)
-        {
-            return false;
-        }
+        var listener = new TcpListener(IPAddress.Loopback, port);
+        listener.Start();
+        return listener;
     }
 }

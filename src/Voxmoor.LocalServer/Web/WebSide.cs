@@ -8,6 +8,7 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using SkiaSharp;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -41,7 +42,8 @@ internal sealed class WebSide : IAsyncDisposable
         _pages = new Pages(realm);
 
         // Whoever connects waits from now on. A player needn't wait until the host is there.
-        var (services, pages) = (Listen(realm.Options.ServicesPort), Listen(realm.Options.PagesPort));
+        var services = LastPorts.Listen(realm.Options.ServicesPort, realm.Options.ClientSettingsPath, "ConfigurationServer").Server;
+        var pages = LastPorts.Listen(realm.Options.PagesPort, realm.Options.ClientSettingsPath, "WebSite").Server;
         ServicesAddress = $"https://localhost:{PortOf(services)}";
         PagesAddress = $"http://localhost:{PortOf(pages)}";
         _host = Task.Run(() => StartAsync(services, pages, certificates.Server));
@@ -75,13 +77,6 @@ internal sealed class WebSide : IAsyncDisposable
     public string ClientSettings { get; }
 
     public async ValueTask DisposeAsync() => await (await _host).DisposeAsync();
-
-    private static Socket Listen(int port)
-    {
-        var listener = new TcpListener(IPAddress.Loopback, port);
-        listener.Start();
-        return listener.Server;
-    }
 
     private static int PortOf(Socket listener) => ((IPEndPoint)listener.LocalEndPoint!).Port;
 
