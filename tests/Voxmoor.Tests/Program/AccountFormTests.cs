@@ -1,5 +1,6 @@
 using GameEngine.Input;
 using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Model.Options;
@@ -39,7 +40,7 @@ public sealed class AccountFormTests
         // The connection is made again, and the guest's login on the way forgets nothing of what was typed, however busy the machine is.
         ApplicationManager.LoginPatience = TimeSpan.FromMinutes(1);
         game.Expect("without connection");
-        game.Get<IProcessActionService>().CloseSession(false);
+        UiEvents.Pressed += Disconnect;
         game.Robot.Click($"{Form}/PositiveButton");
         game.Until(() => game.Reads("Almost done!"), "the invitation to sign in");
         game.ClickText("OK");
@@ -76,5 +77,12 @@ public sealed class AccountFormTests
         game.Robot.Hold(0, MouseButton.Left);
         game.Robot.Wait(0.5);
         Assert.False(game.Reads("Your new password"));
+
+        // The button is released while the old connection still closes.
+        void Disconnect(UiTouch press)
+        {
+            UiEvents.Pressed -= Disconnect;
+            game.Get<IProcessActionService>().CloseSession(false);
+        }
     }
 }

@@ -152,7 +152,7 @@ public sealed partial class ApplicationManager
             Service.Audio.BgMusic.Instance?.Pause();
         else
             Service.Audio.BgMusic.Instance?.UnPause();
-        if (_processActionService.IsOnline && _account.IsLoggedIn)
+        if (IsLoggedIn)
             _processActionService.UpdateUserAccountAction(new UpdateUserModel { IsAway = isPaused });
         if (State.IsOnMap)
             _gameProcessController?.PauseGame(isPaused);

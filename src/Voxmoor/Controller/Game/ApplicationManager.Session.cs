@@ -24,6 +24,9 @@ public sealed partial class ApplicationManager
 
     private bool HasConnection => _processActionService.IsOnline || _processActionService.IsConnecting;
 
+    /// <summary>The account counts as logged in until the old connection has closed, when nothing reaches the server any more.</summary>
+    private bool IsLoggedIn => _processActionService.IsOnline && _account.IsLoggedIn;
+
     /// <summary>
     /// Whatever closes over the logo, the player gets to the menu. Not at once: the message of a refusal may be about to follow.
     /// </summary>

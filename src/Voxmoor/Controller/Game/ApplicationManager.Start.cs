@@ -173,10 +173,10 @@ public sealed partial class ApplicationManager
                 RequireConnection();
             }
 
-            await TaskUtils.WaitUntilWithTimeout(() => _account.IsLoggedIn || !HasConnection, LoginPatience);
+            await TaskUtils.WaitUntilWithTimeout(() => IsLoggedIn || !HasConnection, LoginPatience);
             _isWaitingToShowConnectionRequiringView = false;
             _spinnerController.Close(SpinnerPriority.None);
-            if (_account.IsLoggedIn)
+            if (IsLoggedIn)
             {
                 action();
             }
