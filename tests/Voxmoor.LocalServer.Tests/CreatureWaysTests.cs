@@ -109,6 +109,41 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         Assert.NotEqual(0, lost);
     }
 
+    [Theory]
+    [InlineData("in the open", 0, ".............", "...o........m", ".............")]
+    [InlineData("on a roof", 4, ".............", "...o........m", ".............")]
+    [InlineData("in a house with an open door", 0,
+        ".............", "..#######....", "..#.....#....", "..#o....#...m", "..#.....#....", "..###D###....", ".............")]
+    public async Task WhoHuntSomebodyTogetherStandBesideEachOther(string where, int height, params string[] rows)
+    {
+        var (client, player) = await fixture.Enter(where);
+        await using var _ = client;
+        foreach (var type in new[] { pMapEntityType.Vindicator, pMapEntityType.IronGolem })
+        {
+            var (apart, farthest, steps) = await fixture.Server.Realm.Loop.Ask(() =>
+            {
+                var corner = Draw(player.Room, rows);
+                (player.Place, player.SparedTill) = (On(corner, rows, 'o'), int.MaxValue);
+                player.Place = player.Place with { Y = player.Place.Y + height };
+                var pack = Enumerable.Range(0, 3).Select(_ => new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'))).ToList();
+                pack.ForEach(mob => player.Room.Life.Add(mob));
+                pack.ForEach(mob => mob.Hurt(0, pDamageType.Hit, player));
+                var steps = 0;
+                for (var tick = 0; tick < 20 * 20; tick++)
+                {
+                    var places = pack.ConvertAll(mob => mob.Place);
+                    pack.ForEach(mob => mob.Tick(tick));
+                    if (tick >= 20 * 18)
+                        steps += pack.Where((mob, i) => mob.Place != places[i]).Count();
+                }
+                pack.ForEach(mob => player.Room.Life.Remove(mob));
+                return (pack.Min(mob => pack.Where(other => other != mob).Min(other => other.Place.DistanceTo(mob.Place))),
+                    pack.Max(mob => mob.Place.DistanceTo(player.Place with { Y = mob.Place.Y })), steps);
+            });
+            Assert.True(apart > 0.25 && farthest < 2.5 && steps == 0, $"{type} {where}: {apart:0.00} apart, {farthest:0.0} away, {steps} steps at the end.");
+        }
+    }
+
     [Fact]
     public Task WhoGallopsAwayBehindAWallIsFollowedWithoutALongRest() => fixture.Server.Realm.Loop.Ask(() =>
     {

@@ -109,7 +109,7 @@ internal sealed partial class Mind
     /// <summary>Evokers don't fight themselves: jaws and vexes do.</summary>
     private void Cast(Player enemy)
     {
-        mob.Look(enemy.Place);
+        Face(enemy);
         mob.Show(pMobAnimation.NoAnimation);
         if (_cooldown > 0)
             return;

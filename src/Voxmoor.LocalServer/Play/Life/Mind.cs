@@ -247,7 +247,7 @@ internal sealed partial class Mind(Mob mob)
         }
         if (mob.Kind.Missile is { } missile && distance is > 3 and < 14)
         {
-            mob.Look(enemy.Place);
+            Face(enemy);
             if (mob.Type == pMapEntityType.Witch && enemy.Vitals.Effects.Has(pStatusEffectType.Poison))
                 _cooldown = BottleSteps;
             if (mob.Pose != pMobAnimation.Aiming)
@@ -270,7 +270,7 @@ internal sealed partial class Mind(Mob mob)
             Chase(enemy);
             return;
         }
-        mob.Look(enemy.Place);
+        Face(enemy);
         mob.Show(mob.Kind.LooksAngry ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
         if (_cooldown > 0 || mob.Kind.Damage == 0)
             return;
@@ -278,6 +278,16 @@ internal sealed partial class Mind(Mob mob)
         enemy.Vitals.Hurt(mob.Damage, pDamageType.Hit, mob);
         if (mob.Type == pMapEntityType.Bee)
             LoseSting();
+    }
+
+    /// <summary>Stands against an enemy, beside others who do so too.</summary>
+    private void Face(Player enemy)
+    {
+        mob.Look(enemy.Place);
+        var here = mob.Place;
+        mob.MakeRoom();
+        if (mob.Place != here && !Sees(enemy))
+            mob.Place = here;
     }
 
     private void Chase(Player enemy)

@@ -31,6 +31,12 @@ internal sealed partial class Mob
     /// <summary>What fits past an open door in the middle of its cell. Wide mobs draw in their sides where there is no other way.</summary>
     private const double Gate = 0.77;
 
+    /// <summary>How far mobs that hunt together stay from each other, where there is room.</summary>
+    private const double Apart = 0.6;
+
+    /// <summary>In the steps of a yaw.</summary>
+    private const int QuarterTurn = 64;
+
     private double _width;
     private double _fallen;
 
@@ -64,6 +70,39 @@ internal sealed partial class Mob
             return true;
         Place = from;
         return false;
+    }
+
+    /// <summary>One step towards somebody, past others who are close by; false when the way is barred.</summary>
+    public bool Approach(Place goal, double speed)
+    {
+        var start = Place;
+        if (!Walk(goal.X, goal.Z, speed))
+            return false;
+        // Right below somebody, nobody gets nearer, and all would end in one place.
+        if (!StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y })) && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y }))
+            Place = start with { Yaw = Place.Yaw };
+        return true;
+    }
+
+    /// <summary>Who stands in another steps aside.</summary>
+    public void MakeRoom() => StepAside(Place, QuarterTurn, Stride);
+
+    /// <summary>Takes a step to the left or right instead of the last one, if it ends farther from others; false when it is too near to them all the same.</summary>
+    private bool StepAside(Place start, int turn, double length)
+    {
+        Place[] steps = [Place, Aside(-turn), Aside(turn)];
+        var room = Room.Life.RoomAt(steps, this);
+        var best = 0;
+        for (var i = 1; i < steps.Length && room[0] < Apart; i++)
+        {
+            // Not down a ledge, nor into the water.
+            if (room[i] > room[best] && StepTo(start, steps[i].X, steps[i].Z) is { } next && next.Y > Math.Min(start.Y, Place.Y) - Landed)
+                (best, steps[i]) = (i, next with { Yaw = Place.Yaw });
+        }
+        Place = steps[best];
+        return room[best] >= Apart;
+
+        Place Aside(int side) => (start with { Yaw = Place.Yaw + side }).Ahead(length);
     }
 
     public void Push(Place from, double distance)

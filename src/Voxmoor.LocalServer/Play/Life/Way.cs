@@ -38,7 +38,7 @@ internal sealed class Way(Mob mob)
     {
         if (goal.DistanceTo(_goal) > Moved)
             _cells.Clear();
-        if (_cells.Count == 0 && mob.Walk(goal.X, goal.Z, speed))
+        if (_cells.Count == 0 && mob.Approach(goal, speed))
             return true;
         if (--_pause < 0 && _cells.Count == 0)
         {
