@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -14,12 +15,27 @@ public class ExplosionTests(ServerFixture fixture) : IClassFixture<ServerFixture
         var (client, player) = await fixture.Enter("careless");
         await using var _ = client;
         var creeper = await ServerFixture.Place(player, pMapEntityType.Creeper, 3);
-        // Not on a tree or behind a wall, wherever the player has arrived.
-        await player.Room.Realm.Loop.Ask(() => creeper.Place = player.Place with { Z = player.Place.Z - 0.25 });
+        await player.Room.Realm.Loop.Ask(() =>
+        {
+            // Not on a tree or behind a wall, wherever the player has arrived.
+            creeper.Place = player.Place with { Z = player.Place.Z - 0.25 };
+            creeper.Hurt(0, pDamageType.Hit, player);
+            // Blows push it to the last.
+            for (var tick = 0; tick < 200 && !creeper.IsGone; tick++)
+            {
+                creeper.Push(player.Place, 0.01);
+                creeper.Tick(tick);
+            }
+            return true;
+        });
         await client.Expect<pExplosionEvent>();
         await client.Expect<pBulkBlockUpdatesEvent>(e => !e.IsStopped);
         await client.Expect<pPutBlockEvent>(e => e.BlockTdl == 0);
         await client.Expect<pBulkBlockUpdatesEvent>(e => e.IsStopped);
+        // Clients would show it again if they heard of it once more.
+        await client.Send(new pPingAction());
+        Assert.IsType<pPingEvent>(await client.Expect<IMessage>(
+            news => news is pPingEvent || (news is pMapEntityUpdatedEvent update && update.Entity.EntityId == creeper.Id)));
     }
 
     [Theory]

@@ -262,7 +262,9 @@ internal sealed partial class Mob : Being
             return;
         if (DriverId == 0)
             _mind.Think();
-        TellMove();
+        // Clients would show a creeper again that has just burst.
+        if (!IsGone)
+            TellMove();
     }
 
     /// <summary>Its rider takes it up and down.</summary>
