@@ -69,7 +69,10 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
             Path.Combine(folder, "settings.ini"),
             $"GameServer = localhost:{Server.Port}\nConfigurationServer = https://localhost:{free}\nWebSite = http://localhost:{free}/");
         await using (var server = await ServerFixture.StartAsync(folder))
-            Assert.Equal(3, new[] { server.Port, new Uri(server.ServicesAddress).Port, new Uri(server.PagesAddress).Port }.Except([Server.Port]).Distinct().Count());
+        {
+            int[] ports = [server.Port, new Uri(server.ServicesAddress).Port, new Uri(server.PagesAddress).Port];
+            Assert.Equal(3, ports.Except([Server.Port]).Distinct().Count());
+        }
         Directory.Delete(folder, recursive: true);
     }
 

@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Common;
 /// </summary>
 internal static class LastPorts
 {
-    /// <summary>Listens on the wanted port; if that is 0, on the one that the last server wrote into the clients' settings, or on any if that is taken.</summary>
+    /// <summary>Listens on the wanted port; if that is 0, on the last server's, which the clients' settings name, or on any if it is taken.</summary>
     public static TcpListener Listen(int wanted, string settings, string setting)
     {
         if (wanted == 0 && File.Exists(settings))

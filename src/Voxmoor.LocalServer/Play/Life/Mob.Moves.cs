@@ -78,8 +78,9 @@ internal sealed partial class Mob
         var start = Place;
         if (!Walk(goal.X, goal.Z, speed))
             return false;
+        var hasRoom = StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y }));
         // Right below somebody, nobody gets nearer, and all would end in one place.
-        if (!StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y })) && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y }))
+        if (!hasRoom && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y }))
             Place = start with { Yaw = Place.Yaw };
         return true;
     }
@@ -87,7 +88,8 @@ internal sealed partial class Mob
     /// <summary>Who stands in another steps aside.</summary>
     public void MakeRoom() => StepAside(Place, QuarterTurn, Stride);
 
-    /// <summary>Takes a step to the left or right instead of the last one, if it ends farther from others; false when it is too near to them all the same.</summary>
+    /// <summary>Takes a step to the left or right instead of the last one, if it ends farther from others.</summary>
+    /// <returns>Whether it has room there.</returns>
     private bool StepAside(Place start, int turn, double length)
     {
         Place[] steps = [Place, Aside(-turn), Aside(turn)];
