@@ -40,7 +40,7 @@ public sealed class AccountFormTests
         // The connection is made again, and the guest's login on the way forgets nothing of what was typed, however busy the machine is.
         ApplicationManager.LoginPatience = TimeSpan.FromMinutes(1);
         game.Expect("without connection");
-        UiEvents.Pressed += Disconnect;
+        DisconnectWhenPressed(game, shouldReconnect: false);
         game.Robot.Click($"{Form}/PositiveButton");
         game.Until(() => game.Reads("Almost done!"), "the invitation to sign in");
         game.ClickText("OK");
@@ -77,12 +77,39 @@ public sealed class AccountFormTests
         game.Robot.Hold(0, MouseButton.Left);
         game.Robot.Wait(0.5);
         Assert.False(game.Reads("Your new password"));
+    }
 
-        // The button is released while the old connection still closes.
+    /// <summary>Whoever has tried to sign in with an unknown address is logged in as nobody while he fills in the next form.</summary>
+    [Fact]
+    public void AConnectionLostWhileNobodyIsLoggedInCostsNothingThatWasTyped()
+    {
+        ApplicationManager.LoginPatience = TimeSpan.FromMinutes(1);
+        using var game = new WholeGame();
+        game.Expect("without connection");
+        game.ToMenu();
+        game.Robot.Click("LogOutButton");
+        game.Type($"{Form}/TextInput", "eve@example.com");
+        game.Type($"{Form}/SecondTextInput", "secret");
+        game.Robot.Click($"{Form}/PositiveButton");
+        game.Until(() => game.Reads("Repeat your e-mail"), "the form for a new account");
+        game.Type($"{Form}/TextInput", "eve@example.com");
+        game.Type($"{Form}/SecondTextInput", "eve@example.com");
+        game.Robot.Click($"{Form}/ThirdTextInput");
+        InputField.Selection!.Value = "eve the Builder";
+        DisconnectWhenPressed(game, shouldReconnect: true);
+        game.Robot.Click($"{Form}/PositiveButton");
+        game.Until(() => game.Reads("Almost done!"), "the invitation to sign in");
+    }
+
+    /// <summary>The button is released while the old connection still closes.</summary>
+    private static void DisconnectWhenPressed(WholeGame game, bool shouldReconnect)
+    {
+        UiEvents.Pressed += Disconnect;
+
         void Disconnect(UiTouch press)
         {
             UiEvents.Pressed -= Disconnect;
-            game.Get<IProcessActionService>().CloseSession(false);
+            game.Get<IProcessActionService>().CloseSession(shouldReconnect);
         }
     }
 }

@@ -101,7 +101,7 @@ public sealed partial class ApplicationManager
     private void ContinueByEmail()
     {
         var (password, nickname) = (_account.AuthPassword, _account.AuthNickname);
-        if (State.IsSetupProtocolConfirmed)
+        if (_processActionService.IsOnline && State.IsSetupProtocolConfirmed)
         {
             _accountController.SendEmailRegisterAction(nickname);
             return;
