@@ -73,16 +73,20 @@ internal sealed partial class Mob
     }
 
     /// <summary>One step towards somebody, past others who are close by; false when the way is barred.</summary>
-    public bool Approach(Place goal, double speed)
+    /// <param name="waits">It stays where it is: right below him nobody gets nearer, and all would end in one place.</param>
+    public bool Approach(Place goal, double speed, out bool waits)
     {
+        waits = false;
         var start = Place;
         if (!Walk(goal.X, goal.Z, speed))
             return false;
         var hasRoom = StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y }));
-        // On open floor right below somebody, all would end in one place.
-        if (!hasRoom && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y }) && StepTo(start, goal.X, goal.Z)?.Y == start.Y)
-            Place = start with { Yaw = Place.Yaw };
-        return true;
+        waits = !hasRoom && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y });
+        if (!waits)
+            return true;
+        Place = start with { Yaw = Place.Yaw };
+        // It looks for a way round only where something bars the floor right below him.
+        return StepTo(start, goal.X, goal.Z)?.Y == start.Y;
     }
 
     /// <summary>Who stands in another steps aside.</summary>

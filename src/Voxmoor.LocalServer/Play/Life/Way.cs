@@ -38,11 +38,13 @@ internal sealed class Way(Mob mob)
     {
         if (goal.DistanceTo(_goal) > Moved)
             _cells.Clear();
-        if (_cells.Count == 0 && mob.Approach(goal, speed))
+        var waits = false;
+        if (_cells.Count == 0 && mob.Approach(goal, speed, out waits))
             return true;
         if (--_pause < 0 && _cells.Count == 0)
         {
-            Find(goal);
+            // Who waits leaves his place only for a way that leads all the way.
+            Find(goal, waits ? Beside : double.MaxValue);
             _isNarrow = false;
             if (_left > Beside && mob.IsWide)
             {
@@ -72,7 +74,7 @@ internal sealed class Way(Mob mob)
     }
 
     /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
-    private bool Find(Place goal, double mostLeft = double.MaxValue)
+    private bool Find(Place goal, double mostLeft)
     {
         // From the middle of its cell it gets straight into the next one.
         var middle = Place.On(mob.Place.Block);
@@ -111,9 +113,9 @@ internal sealed class Way(Mob mob)
                 return true;
             }
         }
+        (_goal, _left, _pause) = (goal, left, left > Math.Min(mostLeft, Beside) ? LongPause : Pause);
         if (left > mostLeft)
             return false;
-        (_goal, _left, _pause) = (goal, left, left > Beside ? LongPause : Pause);
         _cells.Clear();
         for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
             _cells.Push(seen[cell].At);
