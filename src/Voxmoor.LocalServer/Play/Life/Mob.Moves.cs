@@ -101,9 +101,12 @@ internal sealed partial class Mob
         var best = 0;
         for (var i = 1; i < steps.Length && room[0] < Apart; i++)
         {
-            // Not down a ledge, nor into the water.
-            if (room[i] > room[best] && StepTo(start, steps[i].X, steps[i].Z) is { } next && next.Y > Math.Min(start.Y, Place.Y) - Landed)
+            // Not down a ledge, nor from land into the water.
+            if (room[i] > room[best] && StepTo(start, steps[i].X, steps[i].Z) is { } next
+                && (IsInWater(start) || next.Y > Math.Min(start.Y, Place.Y) - Landed))
+            {
                 (best, steps[i]) = (i, next with { Yaw = Place.Yaw });
+            }
         }
         Place = steps[best];
         return room[best] >= Apart;
