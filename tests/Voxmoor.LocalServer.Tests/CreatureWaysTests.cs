@@ -112,6 +112,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [Theory]
     [InlineData("in the open", 0, ".............", "...o........m", ".............")]
     [InlineData("on a roof", 4, ".............", "...o........m", ".............")]
+    [InlineData("high above them", 12, ".............", "...o....m....", ".............")]
     [InlineData("in a house with an open door", 0,
         ".............", "..#######....", "..#.....#....", "..#o....#...m", "..#.....#....", "..###D###....", ".............")]
     [InlineData("on an islet", 0, ".~~~~~~~~~~..", ".~~~~~~~~~~..", ".~~~o~~~~~~.m", ".~~~~~~~~~~..", ".~~~~~~~~~~..")]

@@ -73,7 +73,7 @@ internal sealed partial class Mob
     }
 
     /// <summary>One step towards somebody, past others who are close by; false when the way is barred.</summary>
-    /// <param name="waits">It stays where it is: right below him nobody gets nearer, and all would end in one place.</param>
+    /// <param name="waits">It gets no nearer, but makes room: right below him all would end in one place.</param>
     public bool Approach(Place goal, double speed, out bool waits)
     {
         waits = false;
@@ -84,7 +84,12 @@ internal sealed partial class Mob
         waits = !hasRoom && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y });
         if (!waits)
             return true;
-        Place = start with { Yaw = Place.Yaw };
+        start = start with { Yaw = Place.Yaw };
+        Place = start;
+        MakeRoom();
+        // Not out of a hole, into which it would fall again.
+        if (Place.Y > start.Y)
+            Place = start;
         // It looks for a way round only where something bars the floor right below him.
         return StepTo(start, goal.X, goal.Z)?.Y == start.Y;
     }
