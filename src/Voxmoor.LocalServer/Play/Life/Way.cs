@@ -18,7 +18,7 @@ internal sealed class Way(Mob mob)
     /// <summary>Who jumps, rides or swims is so far from the ground. No corner lies there.</summary>
     private const double Lift = 1;
 
-    private const double Near = 0.6, Moved = 3, Still = 0.5;
+    private const double Near = 0.6, Moved = 3;
 
     /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
     private const double Gain = 1.5;
@@ -38,25 +38,13 @@ internal sealed class Way(Mob mob)
     {
         if (goal.DistanceTo(_goal) > Moved)
             _cells.Clear();
-        if (goal.DistanceTo(_goal) > Still)
-            _left = 0;
-        // Who can't get to him stays where he has come nearest. Wide mobs find many a way only by going on.
-        var isBarred = _left > Beside && !mob.IsWide;
-        var (waits, start) = (false, mob.Place);
+        var waits = false;
         if (_cells.Count == 0 && mob.Approach(goal, speed, out waits))
-        {
-            var left = Left(mob.Place, goal);
-            if (!isBarred || left < _left)
-            {
-                _left = Math.Min(_left, left);
-                return true;
-            }
-            mob.Place = start with { Yaw = mob.Place.Yaw };
-        }
+            return true;
         if (--_pause < 0 && _cells.Count == 0)
         {
             // Who waits leaves his place only for a way that leads all the way.
-            Find(goal, isBarred ? _left - Mob.There : waits ? Beside : double.MaxValue);
+            Find(goal, waits ? Beside : double.MaxValue);
             _isNarrow = false;
             if (_left > Beside && mob.IsWide)
             {
@@ -68,11 +56,7 @@ internal sealed class Way(Mob mob)
         if (_isNarrow)
             mob.DrawIn();
         if (!_cells.TryPop(out var next))
-        {
-            if (isBarred)
-                mob.MakeRoom();
             return false;
-        }
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
         // It cuts corners where that leads to the same place.
         if (distance < Near
@@ -101,7 +85,7 @@ internal sealed class Way(Mob mob)
         for (var looked = 0; looked < MostCells && left > Beside && open.TryDequeue(out var cell, out _); looked++)
         {
             var (at, _, length) = seen[cell];
-            var away = Left(at, goal);
+            var away = at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
             if (away < left)
                 (nearest, left) = (cell, away);
             var sides = Array.ConvertAll(Round, side => Look(side.X, side.Z, 1));
@@ -137,6 +121,4 @@ internal sealed class Way(Mob mob)
             _cells.Push(seen[cell].At);
         return true;
     }
-
-    private static double Left(Place at, Place goal) => at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
 }
