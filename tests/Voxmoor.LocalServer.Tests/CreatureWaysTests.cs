@@ -148,6 +148,21 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public Task WhoStandTogetherInABrookOnALedgeDoNotStepDown() => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, z) => z == 8 ? 63 : 60).Room;
+        var brook = new BlockPos(8, 64, 8);
+        room.Chunks.Set(brook, Ids.WaterId, 7);
+        var start = Place.On(brook).Facing(90) with { Z = 8.65 };
+        var pack = Enumerable.Range(0, 6).Select(_ => new Mob(room, MobKind.All[pMapEntityType.Silverfish], start)).ToList();
+        pack.ForEach(mob => room.Life.Add(mob));
+        for (var step = 0; step < 20; step++)
+            pack.ForEach(mob => mob.MakeRoom());
+        Assert.All(pack, mob => Assert.Equal(brook.Y, mob.Place.Y));
+        return true;
+    });
+
+    [Fact]
     public Task WhoGallopsAwayBehindAWallIsFollowedWithoutALongRest() => fixture.Server.Realm.Loop.Ask(() =>
     {
         var wild = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, z) => x == 20 && z is > 17 and < 23 ? 64 : 60);

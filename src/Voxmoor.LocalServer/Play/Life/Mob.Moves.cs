@@ -108,7 +108,7 @@ internal sealed partial class Mob
         {
             // Not down a ledge, nor from land into the water.
             if (room[i] > room[best] && StepTo(start, steps[i].X, steps[i].Z) is { } next
-                && (IsInWater(start) || next.Y > Math.Min(start.Y, Place.Y) - Landed))
+                && ((IsInWater(start) && IsInWater(next)) || next.Y > Math.Min(start.Y, Place.Y) - Landed))
             {
                 (best, steps[i]) = (i, next with { Yaw = Place.Yaw });
             }
