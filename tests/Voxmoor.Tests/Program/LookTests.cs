@@ -109,11 +109,10 @@ public sealed class LookTests : IDisposable
 
     private void Ride(Being seat, RidingState state, Action? meanwhile = null)
     {
-        var ground = _game.OnServer(_ => seat.Place.Y);
         Try($"on the {seat.Type}", state, () => _game.OnServer(player => player.Room.Riding.Change(player, seat)));
         // A step that is refused before that would set the horse into the ground.
         if (state == RidingState.ControlledRidingMob)
-            _game.Until(() => _game.OnServer(player => player.Place.Y > ground + 0.5), "the news of his seat");
+            _game.Until(() => _game.OnServer(player => Math.Abs(player.Place.Y - Player.Position.Y) < 0.1), "the news of his seat");
         TryInEachCamera($"on the {seat.Type}");
         meanwhile?.Invoke();
         // Another camera for the next seat.
