@@ -115,6 +115,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     [InlineData("high above them", 12, ".............", "...o....m....", ".............")]
     [InlineData("in a house with an open door", 0,
         ".............", "..#######....", "..#.....#....", "..#o....#...m", "..#.....#....", "..###D###....", ".............")]
+    [InlineData("in a closed hut", 0, "..###........", "..#o#.......m", "..###........")]
     [InlineData("on an islet", 0, ".~~~~~~~~~~..", ".~~~~~~~~~~..", ".~~~o~~~~~~.m", ".~~~~~~~~~~..", ".~~~~~~~~~~..")]
     [InlineData("on a tower with stairs behind it", 4, "............", ".#####......", "m##o###nBb..", ".#####......", "............")]
     public async Task WhoHuntSomebodyTogetherStandBesideEachOther(string where, int height, params string[] rows)

@@ -20,6 +20,9 @@ internal sealed class Way(Mob mob)
 
     private const double Near = 0.6, Moved = 3;
 
+    /// <summary>Who can't get to him sets out anew when one of both has gone so far.</summary>
+    private const double Shifted = 0.5;
+
     /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
     private const double Gain = 1.5;
 
@@ -27,7 +30,10 @@ internal sealed class Way(Mob mob)
 
     private readonly Stack<Place> _cells = [];
     private Place _goal;
+
+    /// <summary>How far from the goal the last search ended, or the last step of who can't get there.</summary>
     private double _left;
+
     private int _pause;
 
     /// <summary>The way leads through a gate that is narrower than the mob.</summary>
@@ -38,25 +44,45 @@ internal sealed class Way(Mob mob)
     {
         if (goal.DistanceTo(_goal) > Moved)
             _cells.Clear();
-        var waits = false;
+        if (_cells.Count == 0 && (goal.DistanceTo(_goal) > Shifted || Left(mob.Place, goal) > _left + Shifted))
+            _left = 0;
+        // Who can't get to him stays where he has come nearest.
+        var isBarred = _left > Beside;
+        var (waits, start) = (false, mob.Place);
         if (_cells.Count == 0 && mob.Approach(goal, speed, out waits))
-            return true;
+        {
+            var left = Left(mob.Place, goal);
+            if (!isBarred || left < _left)
+            {
+                _left = Math.Min(_left, left);
+                return true;
+            }
+            mob.Place = start with { Yaw = mob.Place.Yaw };
+        }
         if (--_pause < 0 && _cells.Count == 0)
         {
             // Who waits leaves his place only for a way that leads all the way.
-            Find(goal, waits ? Beside : double.MaxValue);
+            Find(goal, isBarred ? _left - Mob.There : waits ? Beside : double.MaxValue);
             _isNarrow = false;
             if (_left > Beside && mob.IsWide)
             {
+                var left = _left;
                 mob.DrawIn();
                 _isNarrow = Find(goal, _left - Gain);
                 mob.DrawIn(_isNarrow);
+                // It goes as far as its whole body does.
+                if (!_isNarrow)
+                    _left = left;
             }
         }
         if (_isNarrow)
             mob.DrawIn();
         if (!_cells.TryPop(out var next))
+        {
+            if (isBarred)
+                mob.MakeRoom();
             return false;
+        }
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
         // It cuts corners where that leads to the same place.
         if (distance < Near
@@ -85,7 +111,7 @@ internal sealed class Way(Mob mob)
         for (var looked = 0; looked < MostCells && left > Beside && open.TryDequeue(out var cell, out _); looked++)
         {
             var (at, _, length) = seen[cell];
-            var away = at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
+            var away = Left(at, goal);
             if (away < left)
                 (nearest, left) = (cell, away);
             var sides = Array.ConvertAll(Round, side => Look(side.X, side.Z, 1));
@@ -121,4 +147,6 @@ internal sealed class Way(Mob mob)
             _cells.Push(seen[cell].At);
         return true;
     }
+
+    private static double Left(Place at, Place goal) => at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
 }
