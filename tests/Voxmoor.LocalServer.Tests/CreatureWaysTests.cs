@@ -149,6 +149,31 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
+    public async Task WhoWaitAtAFenceComeAsSoonAsItIsOpened()
+    {
+        string[] rows = ["....fffff....", "....f...f....", "....f...f....", "m...f.o.f....", "....f...f....", "....f...f....", "....fffff...."];
+        var (client, player) = await fixture.Enter("opener");
+        await using var _ = client;
+        var farthest = await fixture.Server.Realm.Loop.Ask(() => Enumerable.Range(10, 6).Max(seconds =>
+        {
+            var corner = Draw(player.Room, rows);
+            (player.Place, player.SparedTill) = (On(corner, rows, 'o'), int.MaxValue);
+            var pack = Enumerable.Range(0, 4).Select(_ => new Mob(player.Room, MobKind.All[pMapEntityType.Spider], On(corner, rows, 'm'))).ToList();
+            pack.ForEach(mob => player.Room.Life.Add(mob));
+            pack.ForEach(mob => mob.Hurt(0, pDamageType.Hit, player));
+            for (var tick = 0; tick < 20 * (seconds + 3); tick++)
+            {
+                if (tick == 20 * seconds)
+                    player.Room.Chunks.Set(corner + (4, 0, 3), Ids.AirId, 0);
+                pack.ForEach(mob => mob.Tick(tick));
+            }
+            pack.ForEach(mob => player.Room.Life.Remove(mob));
+            return pack.Max(mob => mob.Place.DistanceTo(player.Place));
+        }));
+        Assert.InRange(farthest, 0, 2.5);
+    }
+
+    [Fact]
     public Task WhoStandTogetherInABrookOnALedgeDoNotStepDown() => fixture.Server.Realm.Loop.Ask(() =>
     {
         var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, z) => z == 8 ? 63 : 60).Room;

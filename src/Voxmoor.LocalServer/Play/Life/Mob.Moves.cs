@@ -32,7 +32,7 @@ internal sealed partial class Mob
     private const double Gate = 0.77;
 
     /// <summary>How far mobs that hunt together stay from each other, where there is room.</summary>
-    private const double Apart = 0.6;
+    public const double Apart = 0.6;
 
     /// <summary>In the steps of a yaw.</summary>
     private const int QuarterTurn = 64;
@@ -73,16 +73,15 @@ internal sealed partial class Mob
     }
 
     /// <summary>One step towards somebody, past others who are close by; false when the way is barred.</summary>
-    /// <param name="waits">It gets no nearer, but makes room: right below him all would end in one place.</param>
+    /// <param name="waits">It has no room there. Right below him, where all would end in one place, it gets no nearer, but makes room.</param>
     public bool Approach(Place goal, double speed, out bool waits)
     {
         waits = false;
         var start = Place;
         if (!Walk(goal.X, goal.Z, speed))
             return false;
-        var hasRoom = StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y }));
-        waits = !hasRoom && Math.Abs(goal.Y - start.Y) > start.DistanceTo(goal with { Y = start.Y });
-        if (!waits)
+        waits = !StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y }));
+        if (!waits || Math.Abs(goal.Y - start.Y) <= start.DistanceTo(goal with { Y = start.Y }))
             return true;
         start = start with { Yaw = Place.Yaw };
         Place = start;

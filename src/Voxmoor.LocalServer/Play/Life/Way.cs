@@ -20,8 +20,8 @@ internal sealed class Way(Mob mob)
 
     private const double Near = 0.6, Moved = 3;
 
-    /// <summary>Who can't get to him sets out anew when one of both has gone so far.</summary>
-    private const double Shifted = 0.5;
+    /// <summary>Who is so much farther from the goal than he has been was knocked back, or it went away.</summary>
+    private const double Lost = 0.5;
 
     /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
     private const double Gain = 1.5;
@@ -31,10 +31,13 @@ internal sealed class Way(Mob mob)
     private readonly Stack<Place> _cells = [];
     private Place _goal;
 
-    /// <summary>How far from the goal the last search ended, or the last step of who can't get there.</summary>
+    private int _pause;
+
+    /// <summary>How near to the goal the last search or a step since then has come.</summary>
     private double _left;
 
-    private int _pause;
+    /// <summary>What the mob last stood on, and how often that had changed.</summary>
+    private (Column? Land, int Version) _known;
 
     /// <summary>The way leads through a gate that is narrower than the mob.</summary>
     private bool _isNarrow;
@@ -44,25 +47,29 @@ internal sealed class Way(Mob mob)
     {
         if (goal.DistanceTo(_goal) > Moved)
             _cells.Clear();
-        if (_cells.Count == 0 && (goal.DistanceTo(_goal) > Shifted || Left(mob.Place, goal) > _left + Shifted))
+        if (_cells.Count == 0 && Left(mob.Place, goal) > _left + Lost)
             _left = 0;
-        // Who can't get to him stays where he has come nearest.
-        var isBarred = _left > Beside;
-        var (waits, start) = (false, mob.Place);
+        var (isBarred, waits, start) = (_left > Beside, false, mob.Place);
         if (_cells.Count == 0 && mob.Approach(goal, speed, out waits))
         {
             var left = Left(mob.Place, goal);
-            if (!isBarred || left < _left)
+            // Before a fence or a wall others may already stand in the nearest place.
+            if (!isBarred || !waits || left < _left)
             {
                 _left = Math.Min(_left, left);
                 return true;
             }
             mob.Place = start with { Yaw = mob.Place.Yaw };
         }
+        // Somebody may have opened a gate.
+        var land = mob.Room.Chunks.ColumnAt(mob.Place.Chunk);
+        if (land == _known.Land && land.Version != _known.Version)
+            _pause = Math.Min(_pause, Pause);
+        _known = (land, land.Version);
         if (--_pause < 0 && _cells.Count == 0)
         {
             // Who waits leaves his place only for a way that leads all the way.
-            Find(goal, isBarred ? _left - Mob.There : waits ? Beside : double.MaxValue);
+            Find(goal, isBarred ? _left - Mob.There : waits ? Beside : double.MaxValue, isBarred);
             _isNarrow = false;
             if (_left > Beside && mob.IsWide)
             {
@@ -100,7 +107,8 @@ internal sealed class Way(Mob mob)
     }
 
     /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
-    private bool Find(Place goal, double mostLeft)
+    /// <param name="isBarred">That cell may be as far as it likes, if nobody stands there.</param>
+    private bool Find(Place goal, double mostLeft, bool isBarred = false)
     {
         // From the middle of its cell it gets straight into the next one.
         var middle = Place.On(mob.Place.Block);
@@ -140,7 +148,7 @@ internal sealed class Way(Mob mob)
             }
         }
         (_goal, _left, _pause) = (goal, left, left > Math.Min(mostLeft, Beside) ? LongPause : Pause);
-        if (left > mostLeft)
+        if (left > mostLeft && (!isBarred || mob.Room.Life.RoomAt([seen[nearest].At], mob)[0] < Mob.Apart))
             return false;
         _cells.Clear();
         for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
