@@ -32,7 +32,7 @@ internal sealed partial class Mob
     private const double Gate = 0.77;
 
     /// <summary>How far mobs that hunt together stay from each other, where there is room.</summary>
-    public const double Apart = 0.6;
+    private const double Apart = 0.6;
 
     /// <summary>In the steps of a yaw.</summary>
     private const int QuarterTurn = 64;

@@ -36,8 +36,8 @@ internal sealed class Way(Mob mob)
     /// <summary>How near to the goal the last search or a step since then has come.</summary>
     private double _left;
 
-    /// <summary>What the mob last stood on, and how often that had changed.</summary>
-    private (Column? Land, int Version) _known;
+    /// <summary>The chunks at both ends of the way, and how often they had changed.</summary>
+    private (Column? Here, Column? There, int? Changes) _land;
 
     /// <summary>The way leads through a gate that is narrower than the mob.</summary>
     private bool _isNarrow;
@@ -62,14 +62,16 @@ internal sealed class Way(Mob mob)
             mob.Place = start with { Yaw = mob.Place.Yaw };
         }
         // Somebody may have opened a gate.
-        var land = mob.Room.Chunks.ColumnAt(mob.Place.Chunk);
-        if (land == _known.Land && land.Version != _known.Version)
+        var (here, there) = (mob.Room.Chunks.Peek(mob.Place.Chunk), mob.Room.Chunks.Peek(goal.Chunk));
+        var changes = here?.Version + there?.Version;
+        if ((here, there) == (_land.Here, _land.There) && changes != _land.Changes)
             _pause = Math.Min(_pause, Pause);
-        _known = (land, land.Version);
+        _land = (here, there, changes);
         if (--_pause < 0 && _cells.Count == 0)
         {
-            // Who waits leaves his place only for a way that leads all the way.
-            Find(goal, isBarred ? _left - Mob.There : waits ? Beside : double.MaxValue, isBarred);
+            // Who is barred beside others leaves his place only for a nearer one, and who waits below him for a way that leads all the way.
+            var isInGroup = isBarred && mob.Room.Life.RoomAt([mob.Place], mob)[0] < 1;
+            Find(goal, isInGroup ? _left - Mob.There : waits ? Beside : double.MaxValue);
             _isNarrow = false;
             if (_left > Beside && mob.IsWide)
             {
@@ -107,8 +109,7 @@ internal sealed class Way(Mob mob)
     }
 
     /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
-    /// <param name="isBarred">That cell may be as far as it likes, if nobody stands there.</param>
-    private bool Find(Place goal, double mostLeft, bool isBarred = false)
+    private bool Find(Place goal, double mostLeft)
     {
         // From the middle of its cell it gets straight into the next one.
         var middle = Place.On(mob.Place.Block);
@@ -148,7 +149,7 @@ internal sealed class Way(Mob mob)
             }
         }
         (_goal, _left, _pause) = (goal, left, left > Math.Min(mostLeft, Beside) ? LongPause : Pause);
-        if (left > mostLeft && (!isBarred || mob.Room.Life.RoomAt([seen[nearest].At], mob)[0] < Mob.Apart))
+        if (left > mostLeft)
             return false;
         _cells.Clear();
         for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
