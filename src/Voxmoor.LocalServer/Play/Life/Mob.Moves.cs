@@ -35,7 +35,7 @@ internal sealed partial class Mob
     private const double Apart = 0.6;
 
     /// <summary>In the steps of a yaw.</summary>
-    private const int QuarterTurn = 64;
+    private const int QuarterTurn = 64, Slant = 12;
 
     private double _width;
     private double _fallen;
@@ -94,7 +94,13 @@ internal sealed partial class Mob
     }
 
     /// <summary>Who stands in another steps aside.</summary>
-    public void MakeRoom() => StepAside(Place, QuarterTurn, Stride);
+    /// <param name="isBarred">If need be it steps a little back, too: who looks aslant at a wall would step into it.</param>
+    public void MakeRoom(bool isBarred = false)
+    {
+        var start = Place;
+        if (!StepAside(start, QuarterTurn, Stride) && isBarred && Place == start)
+            StepAside(start, QuarterTurn + Slant, Stride);
+    }
 
     /// <summary>Takes a step to the left or right instead of the last one, if it ends farther from others.</summary>
     /// <returns>Whether it has room there.</returns>

@@ -89,7 +89,7 @@ internal sealed class Way(Mob mob)
         if (!_cells.TryPop(out var next))
         {
             if (isBarred)
-                mob.MakeRoom();
+                mob.MakeRoom(isBarred);
             return false;
         }
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
