@@ -36,8 +36,8 @@ internal sealed class Way(Mob mob)
     /// <summary>How near to the goal the last search or a step since then has come.</summary>
     private double _left;
 
-    /// <summary>The chunks at both ends of the way, and how often they had changed.</summary>
-    private (Column? Here, Column? There, int? Changes) _land;
+    /// <summary>The chunks at both ends of the way, and how often each had changed.</summary>
+    private (Column? Land, int Version) _here, _there;
 
     /// <summary>The way leads through a gate that is narrower than the mob.</summary>
     private bool _isNarrow;
@@ -62,14 +62,11 @@ internal sealed class Way(Mob mob)
             mob.Place = start with { Yaw = mob.Place.Yaw };
         }
         // Somebody may have opened a gate.
-        var (here, there) = (mob.Room.Chunks.Peek(mob.Place.Chunk), mob.Room.Chunks.Peek(goal.Chunk));
-        var changes = here?.Version + there?.Version;
-        if ((here, there) == (_land.Here, _land.There) && changes != _land.Changes)
+        if (HasChanged(mob.Place, ref _here) | HasChanged(goal, ref _there))
             _pause = Math.Min(_pause, Pause);
-        _land = (here, there, changes);
         if (--_pause < 0 && _cells.Count == 0)
         {
-            // Who is barred beside others leaves his place only for a nearer one, and who waits below him for a way that leads all the way.
+            // Who is barred beside others leaves his place only for a nearer one, and who waits otherwise for a way that leads all the way.
             var isInGroup = isBarred && mob.Room.Life.RoomAt([mob.Place], mob)[0] < 1;
             Find(goal, isInGroup ? _left - Mob.There : waits ? Beside : double.MaxValue);
             _isNarrow = false;
@@ -89,7 +86,7 @@ internal sealed class Way(Mob mob)
         if (!_cells.TryPop(out var next))
         {
             if (isBarred)
-                mob.MakeRoom(isBarred);
+                mob.MakeRoom(isBarred: true);
             return false;
         }
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
@@ -155,6 +152,14 @@ internal sealed class Way(Mob mob)
         for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
             _cells.Push(seen[cell].At);
         return true;
+    }
+
+    /// <summary>Whether something was built or dug in the chunk since the last step there.</summary>
+    private bool HasChanged(Place at, ref (Column? Land, int Version) known)
+    {
+        var last = known;
+        known = mob.Room.Chunks.Peek(at.Chunk) is { } land ? (land, land.Version) : default;
+        return known.Land == last.Land && known.Version != last.Version;
     }
 
     private static double Left(Place at, Place goal) => at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
