@@ -122,14 +122,14 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     {
         var (client, player) = await fixture.Enter(where);
         await using var _ = client;
-        foreach (var type in new[] { pMapEntityType.Vindicator, pMapEntityType.IronGolem })
+        foreach (var (type, size) in new[] { (pMapEntityType.Vindicator, 3), (pMapEntityType.IronGolem, 3), (pMapEntityType.Vindicator, 20) })
         {
             var (apart, farthest, steps) = await fixture.Server.Realm.Loop.Ask(() =>
             {
                 var corner = Draw(player.Room, rows);
                 (player.Place, player.SparedTill) = (On(corner, rows, 'o'), int.MaxValue);
                 player.Place = player.Place with { Y = player.Place.Y + height };
-                var pack = Enumerable.Range(0, 3).Select(_ => new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'))).ToList();
+                var pack = Enumerable.Range(0, size).Select(_ => new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'))).ToList();
                 pack.ForEach(mob => player.Room.Life.Add(mob));
                 pack.ForEach(mob => mob.Hurt(0, pDamageType.Hit, player));
                 var steps = 0;
@@ -144,7 +144,9 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                 return (pack.Min(mob => pack.Where(other => other != mob).Min(other => other.Place.DistanceTo(mob.Place))),
                     pack.Max(mob => mob.Place.DistanceTo(player.Place with { Y = mob.Place.Y })), steps);
             });
-            Assert.True(apart > 0.25 && farthest < 2.5 && steps == 0, $"{type} {where}: {apart:0.00} apart, {farthest:0.0} away, {steps} steps at the end.");
+            // A crowd has no room for that, but comes to rest.
+            Assert.True(steps == 0 && (size > 3 || (apart > 0.25 && farthest < 2.5)),
+                $"{size} {type} {where}: {apart:0.00} apart, {farthest:0.0} away, {steps} steps at the end.");
         }
     }
 

@@ -34,6 +34,9 @@ internal sealed partial class Mob
     /// <summary>How far mobs that hunt together stay from each other, where there is room.</summary>
     private const double Apart = 0.6;
 
+    /// <summary>How much more room is worth a step aside. For less, a crowd would never come to rest.</summary>
+    private const double Worth = 0.05;
+
     /// <summary>In the steps of a yaw.</summary>
     private const int QuarterTurn = 64, Slant = 12;
 
@@ -112,7 +115,7 @@ internal sealed partial class Mob
         for (var i = 1; i < steps.Length && room[0] < Apart; i++)
         {
             // Not down a ledge, nor from land into the water.
-            if (room[i] > room[best] && StepTo(start, steps[i].X, steps[i].Z) is { } next
+            if (room[i] > room[best] + Worth && StepTo(start, steps[i].X, steps[i].Z) is { } next
                 && ((IsInWater(start) && IsInWater(next)) || next.Y > Math.Min(start.Y, Place.Y) - Landed))
             {
                 (best, steps[i]) = (i, next with { Yaw = Place.Yaw });
