@@ -37,11 +37,15 @@ internal sealed partial class Mob
     /// <summary>How much more room is worth a step aside. For less, a crowd would never come to rest.</summary>
     private const double Worth = 0.05;
 
+    /// <summary>Who has no room right below somebody looks again after so many steps.</summary>
+    private const int WaitSteps = 3;
+
     /// <summary>In the steps of a yaw.</summary>
     private const int QuarterTurn = 64, Slant = 12;
 
     private double _width;
     private double _fallen;
+    private int _waitsFor;
 
     public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
@@ -79,12 +83,14 @@ internal sealed partial class Mob
     /// <param name="waits">It has no room there. Right below him, where all would end in one place, it gets no nearer, but makes room.</param>
     public bool Approach(Place goal, double speed, out bool waits)
     {
-        waits = false;
+        waits = --_waitsFor > 0 && IsRightBelow(Place, goal);
+        if (waits)
+            return IsOpenBelow(Place, goal);
         var start = Place;
         if (!Walk(goal.X, goal.Z, speed))
             return false;
         waits = !StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y }));
-        if (!waits || Math.Abs(goal.Y - start.Y) <= start.DistanceTo(goal with { Y = start.Y }))
+        if (!waits || !IsRightBelow(start, goal))
             return true;
         start = start with { Yaw = Place.Yaw };
         Place = start;
@@ -92,9 +98,14 @@ internal sealed partial class Mob
         // Not out of a hole, into which it would fall again.
         if (Place.Y > start.Y)
             Place = start;
-        // It looks for a way round only where something bars the floor right below him.
-        return StepTo(start, goal.X, goal.Z)?.Y == start.Y;
+        _waitsFor = Place == start ? WaitSteps : 0;
+        return IsOpenBelow(start, goal);
     }
+
+    private static bool IsRightBelow(Place here, Place goal) => Math.Abs(goal.Y - here.Y) > here.DistanceTo(goal with { Y = here.Y });
+
+    /// <summary>Whether nothing bars the floor right below somebody. Else it looks for a way round.</summary>
+    private bool IsOpenBelow(Place here, Place goal) => StepTo(here, goal.X, goal.Z)?.Y == here.Y;
 
     /// <summary>Who stands in another steps aside.</summary>
     /// <param name="isBarred">If need be it steps a little back, too: who looks aslant at a wall would step into it.</param>
