@@ -114,13 +114,15 @@ internal sealed class Way(Mob mob)
         var (nearest, left) = (start.Block, double.MaxValue);
         var seen = new Dictionary<BlockPos, (Place At, BlockPos From, double Length)> { [start.Block] = (start, start.Block, 0) };
         var open = new PriorityQueue<BlockPos, double>([(start.Block, 0)]);
+        Span<bool> sides = stackalloc bool[Round.Length];
         for (var looked = 0; looked < MostCells && left > Beside && open.TryDequeue(out var cell, out _); looked++)
         {
             var (at, _, length) = seen[cell];
             var away = Left(at, goal);
             if (away < left)
                 (nearest, left) = (cell, away);
-            var sides = Array.ConvertAll(Round, side => Look(side.X, side.Z, 1));
+            for (var i = 0; i < Round.Length; i++)
+                sides[i] = Look(Round[i].X, Round[i].Z, 1);
             for (var i = 0; i < Round.Length; i++)
             {
                 var (side, other) = (Round[i], Round[(i + 1) % Round.Length]);
