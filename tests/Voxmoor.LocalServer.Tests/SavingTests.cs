@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play;
@@ -50,6 +51,23 @@ public sealed class SavingTests : IDisposable
         }
 
         Assert.Equal((diamonds, null), await Restart());
+    }
+
+    [Fact]
+    public void WhateverChangesInTheAccountsIsSavedAndOnlyOnce()
+    {
+        using var files = new SaveFolder(Folder, new Log(null));
+        var store = new AccountStore(Folder, files);
+        var account = store.Book.Accounts[1] = new Account();
+        for (var coins = 1; coins <= 2; coins++)
+        {
+            account.Coins = coins;
+            // What was never written, as after a failure, is still to be saved.
+            Assert.Single(store.Unsaved());
+            files.Write([.. store.Unsaved()]);
+            Assert.Empty(store.Unsaved());
+            Assert.Equal(coins, new AccountStore(Folder, files).Find(1)!.Coins);
+        }
     }
 
     /// <summary>Chunks are only copied when somebody changes them before they are written.</summary>

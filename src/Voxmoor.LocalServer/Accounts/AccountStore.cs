@@ -6,8 +6,7 @@ namespace Voxmoor.LocalServer.Accounts;
 internal sealed class AccountStore
 {
     private readonly string _path;
-    private int _version;
-    private volatile int _savedVersion;
+    private byte[] _written = [];
 
     public AccountStore(string dataFolder, SaveFolder folder)
     {
@@ -30,14 +29,12 @@ internal sealed class AccountStore
 
     public bool IsNameFree(string nickname, Account? except = null) => FindByName(nickname) is not { } owner || owner == except;
 
-    public void Changed() => _version++;
-
+    /// <summary>The book, if it is no longer as it was written.</summary>
     public IEnumerable<SavedFile> Unsaved()
     {
-        if (_version == _savedVersion)
-            return [];
-        Book.WrittenAt = Clock.Now;
-        var (content, version) = (BookFormat.Write(Book), _version);
-        return [new SavedFile(_path, () => content, () => _savedVersion = version)];
+        // To the hour: that time goes by is no reason to write each time.
+        Book.WrittenAt = Clock.Now - (Clock.Now % (60 * 60 * 1000));
+        var content = BookFormat.Write(Book);
+        return content.AsSpan().SequenceEqual(_written) ? [] : [new SavedFile(_path, () => content, () => _written = content)];
     }
 }

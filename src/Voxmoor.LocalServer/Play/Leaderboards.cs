@@ -64,7 +64,6 @@ internal sealed class Leaderboards(Realm realm)
         foreach (var (place, coins) in account.UntoldPrizes)
             realm.People.Notify(account, pNotification.LeaderBoardReward, new Line("Server/SeasonReward", place, coins));
         account.UntoldPrizes.Clear();
-        realm.Accounts.Changed();
         realm.People.SendAccount(session);
     }
 
@@ -76,7 +75,6 @@ internal sealed class Leaderboards(Realm realm)
     {
         account.Coins += prize.Coins;
         account.UntoldPrizes.Add(prize);
-        realm.Accounts.Changed();
         TellPrizes(account);
     }
 }

@@ -25,7 +25,6 @@ internal sealed class Letters(Realm realm)
             letters.RemoveAt(letters.FindIndex(letter => letter.From == from));
         if (letters.Count > Most)
             letters.RemoveAt(0);
-        realm.Accounts.Changed();
     }
 
     /// <summary>Hands over what has waited. The client must know the player's friends already.</summary>
@@ -40,7 +39,6 @@ internal sealed class Letters(Realm realm)
                 session.Send(news);
         }
         letters.Clear();
-        realm.Accounts.Changed();
     }
 
     /// <summary>Who ends a friendship or leaves a clan hears no more from it.</summary>

@@ -119,7 +119,6 @@ internal sealed class Realm : IDisposable
         if (account.KnownFestival != null)
             People.Notify(account, pNotification.FestStarted, new Line("Server/FestivalBegun", Festival.Name));
         account.KnownFestival = Festival.End;
-        Accounts.Changed();
     }
 
     public void Close(Session session) => Loop.Post(() =>

@@ -112,6 +112,5 @@ internal sealed class Session(Realm realm, Connection connection)
     {
         account.Coins += GameReward ?? 0;
         GameReward = null;
-        Realm.Accounts.Changed();
     }
 }

@@ -91,7 +91,6 @@ internal sealed class Shops
             default:
                 return false;
         }
-        session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         return true;
     }
@@ -103,7 +102,6 @@ internal sealed class Shops
             account.Gems += money.Amount;
         else
             account.Coins += money.Amount;
-        session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
     }
 

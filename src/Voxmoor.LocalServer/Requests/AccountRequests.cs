@@ -35,7 +35,6 @@ internal static class AccountRequests
             session.IsAway = request.IsAway;
             session.Realm.People.PresenceChanged(account);
         }
-        session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         if (request.HasNickname || request.HasSkin)
             session.Realm.People.TellWhoHeIs(account);
@@ -73,7 +72,6 @@ internal static class AccountRequests
                 // Other devices have to sign in with the new password.
                 account.KeyHashes.RemoveAll(hash => hash != key);
                 session.Realm.Passwords.ForgetTries(account);
-                session.Realm.Accounts.Changed();
                 session.Send(new pActionSucceededEvent { ActionType = (int)Type.ChangePasswordAction });
                 return null;
             });
@@ -90,7 +88,6 @@ internal static class AccountRequests
         session.LogOut();
         realm.People.Forget(account);
         realm.Accounts.Book.Accounts.Remove(account.Id);
-        realm.Accounts.Changed();
         if (clan != null)
             ClanRequests.SendToMembers(realm, clan);
         session.Send(new pRemoteLogoutEvent { Reason = pRemoteLogoutReason.UserRemoved });

@@ -134,7 +134,6 @@ internal static class ClanRequests
             clan.ImageId = realm.Accounts.Book.NewId();
             realm.Accounts.Book.Images[clan.ImageId] = request.Image.ToByteArray();
         }
-        realm.Accounts.Changed();
     }
 
     public static ActionError? Ask(Session session, pJoinClanAction request)
@@ -160,7 +159,6 @@ internal static class ClanRequests
         }
         clan.Applicants.RemoveAll(a => a.UserId == account.Id);
         clan.Applicants.Add(new Applicant(account.Id, PlayerTexts.CoverBadWords(request.Message), false, Clock.Now));
-        realm.Accounts.Changed();
         SendToMembers(realm, clan);
         realm.People.NotifyClan(clan, account, pNotification.ClanApplicant,
             new Line("Server/ClanJoinRequest", account.Nickname), pClanRole.Officer);
@@ -244,7 +242,6 @@ internal static class ClanRequests
             realm.People.SendInvitations(target);
             realm.People.Notify(target, pNotification.InvitedToClan, new Line("Server/ClanInvitation", clan.Name), clan.Id);
         }
-        realm.Accounts.Changed();
         if (realm.Online.TryGetValue(target.Id, out var his))
         {
             realm.People.SendAccount(his);
@@ -262,7 +259,6 @@ internal static class ClanRequests
         if (me.ClanId != clan.Id)
         {
             clan.Applicants.Remove(invitation!);
-            realm.Accounts.Changed();
             realm.People.SendInvitations(me);
             return null;
         }
@@ -274,7 +270,6 @@ internal static class ClanRequests
         realm.People.Notify(me, pNotification.ClanLeft, new Line("Server/ClanLeft", clan.Name));
         if (isLast)
             realm.People.Disband(clan);
-        realm.Accounts.Changed();
         realm.People.SendAccount(session);
         SendMine(session);
         realm.People.TellWhoHeIs(me);
@@ -287,7 +282,6 @@ internal static class ClanRequests
         (account.ClanId, account.ClanRole) = (clan.Id, role);
         foreach (var other in realm.Accounts.Book.Clans.Values)
             other.Applicants.RemoveAll(a => a.UserId == account.Id);
-        realm.Accounts.Changed();
         if (realm.Online.TryGetValue(account.Id, out var session))
             realm.People.SendAccount(session);
         realm.People.SendInvitations(account);

@@ -139,7 +139,6 @@ internal static class FriendRequests
             // Asks for all permissions, also those that hold already: the friend's answer replaces them all.
             his.Requested = wanted == agreed ? 0 : wanted;
         }
-        realm.Accounts.Changed();
         session.Send(new pFriendUpdatedEvent { TargetId = me.Id, Friend = realm.People.Describe(other, mine) });
         realm.Online.GetValueOrDefault(other.Id)?.Send(new pFriendUpdatedEvent { TargetId = other.Id, Friend = realm.People.Describe(me, his) });
         if (refused != 0)
@@ -179,7 +178,6 @@ internal static class FriendRequests
 
     private static void Tell(Realm realm, Account me, Account other, Google.Protobuf.IMessage news)
     {
-        realm.Accounts.Changed();
         if (realm.Online.TryGetValue(me.Id, out var mine))
             realm.People.SendFriends(mine);
         if (realm.Online.TryGetValue(other.Id, out var his))

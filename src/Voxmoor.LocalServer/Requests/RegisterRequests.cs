@@ -127,7 +127,6 @@ internal static class RegisterRequests
 
         if (request.Language.Length is > 0 and < 10)
             account.Language = request.Language;
-        session.Realm.Accounts.Changed();
         session.Send(new pRegisterSucceededEvent
         {
             LoginCredentials = new pLoginCredentials { Type = account.Kind, Id = account.Id, AuthKey = key },

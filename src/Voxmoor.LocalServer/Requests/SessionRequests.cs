@@ -77,7 +77,6 @@ internal static class SessionRequests
         session.Realm.Online[account.Id] = session;
         session.Realm.Privilege.LoggedIn(account);
         account.LastLoginAt = Clock.Now;
-        session.Realm.Accounts.Changed();
     }
 
     public static ActionError? LogOut(Session session)

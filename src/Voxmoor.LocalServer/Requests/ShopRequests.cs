@@ -90,7 +90,6 @@ internal static class ShopRequests
         account.Recents.Insert(0, item.Id);
         if (account.Recents.Count > MostRecent)
             account.Recents.RemoveAt(MostRecent);
-        session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         session.Send(new pPurchaseSucceededEvent { ShopId = request.ShopId, ShopItemId = request.ShopItemId });
         return null;
@@ -152,7 +151,6 @@ internal static class ShopRequests
         favorites.Remove(request.ShopItemId);
         if (request.IsFavorite && favorites.Count < MostFavorites)
             favorites.Add(request.ShopItemId);
-        session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         return null;
     }

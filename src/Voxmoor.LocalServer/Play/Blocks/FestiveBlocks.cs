@@ -15,7 +15,6 @@ internal sealed class FestiveBlocks(Room room) : ScatteredBlocks(room, Ids.FestI
     protected override void Broken(Player player, BlockPos at)
     {
         player.Account.Coupons += CouponsEach;
-        Room.Realm.Accounts.Changed();
         Room.Realm.People.SendAccount(player.Session);
     }
 }

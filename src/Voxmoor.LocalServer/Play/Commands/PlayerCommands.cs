@@ -60,7 +60,6 @@ internal static class PlayerCommands
         if (ChatCommands.Numbers(words) is not [var coins])
             return false;
         player.Account.Coins = coins;
-        player.Room.Realm.Accounts.Changed();
         player.Room.Realm.People.SendAccount(player.Session);
         return true;
     }
@@ -72,7 +71,6 @@ internal static class PlayerCommands
         if (realm.Accounts.FindByName(string.Join(' ', words)) is not { } account || account == player.Account)
             return false;
         account.IsBanned = isBanned;
-        realm.Accounts.Changed();
         if (isBanned)
         {
             realm.Absences.End(account.Id);

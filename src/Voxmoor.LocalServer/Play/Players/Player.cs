@@ -151,7 +151,6 @@ internal sealed class Player
     public void Reward(int coins)
     {
         Account.Coins += coins;
-        Room.Realm.Accounts.Changed();
         if (coins == 0 || IsGone)
             return;
         Room.Realm.People.SendAccount(Session);
@@ -306,6 +305,5 @@ internal sealed class Player
         Account.CountStats(stats => stats.SecondsPlayed += seconds);
         _countedTill += seconds * 1000L;
         Room.Games.Save(this);
-        Session.Realm.Accounts.Changed();
     }
 }

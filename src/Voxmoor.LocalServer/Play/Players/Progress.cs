@@ -115,7 +115,6 @@ internal sealed class Progress(Room room)
             DefeatedBoss(player);
         else
             (progress.State, progress.Progress) = (state, count);
-        player.Room.Realm.Accounts.Changed();
         Tell(player.Session, goal);
         if (goal == Goals.Boss && state == pTaskState.Active)
             player.Session.SendOn(RoomKind.Boss);
@@ -149,7 +148,6 @@ internal sealed class Progress(Room room)
         progress.Progress = Math.Min(goal.Count, progress.Progress + amount);
         if (progress.Progress >= goal.Count)
             progress.State = pTaskState.Done;
-        player.Session.Realm.Accounts.Changed();
         Tell(player.Session, goal);
     }
 
@@ -232,7 +230,6 @@ internal sealed class Progress(Room room)
                 return ActionError.StaleClientData;
             RewardGroup(account, request.Id);
             session.Realm.People.SendAccount(session);
-            session.Realm.Accounts.Changed();
             session.Send(new pAchievementEvent { Task = DescribeGroup(account, request.Id) });
             return null;
         }
@@ -258,7 +255,6 @@ internal sealed class Progress(Room room)
             default:
                 return ActionError.StaleClientData;
         }
-        session.Realm.Accounts.Changed();
         Tell(session, goal);
         if (goal == Goals.Boss && progress.State == pTaskState.Active)
             session.SendOn(RoomKind.Boss);

@@ -19,11 +19,10 @@ internal sealed class FreeLand(Room room, SavedLand land)
 
     public void Changed(ChunkPos chunk)
     {
-        // A busy builder must not keep the accounts' file busy too.
+        // Everybody who has the chunk is told, but not of each block.
         if (Clock.Now - Changes.GetValueOrDefault(KeyOf(chunk)) < 60_000)
             return;
         Changes[KeyOf(chunk)] = Clock.Now;
-        room.Realm.Accounts.Changed();
         room.SendToHolders(chunk, room.Describe(chunk, packed: []));
     }
 
@@ -37,7 +36,6 @@ internal sealed class FreeLand(Room room, SavedLand land)
             room.Chunks.Replace(land.MakeUntouched(chunk));
             room.Containers.Forget(chunk);
             Changes.Remove(KeyOf(chunk));
-            room.Realm.Accounts.Changed();
         }
     }
 

@@ -17,8 +17,8 @@ internal static class Regions
 
     public static void Discover(Player player)
     {
-        if (MiddleOf(player) is var middle && IsCorner(middle) && player.Account.Discoveries.Add(DiscoveryOf(player, middle)))
-            player.Room.Realm.Accounts.Changed();
+        if (MiddleOf(player) is var middle && IsCorner(middle))
+            player.Account.Discoveries.Add(DiscoveryOf(player, middle));
     }
 
     public static pMapRegionsEvent Describe(Player player) => new()

@@ -154,7 +154,6 @@ internal sealed class Rents(Room room)
     /// <summary>Everybody who has the chunks sees whose they are now.</summary>
     private void Changed(Player player, IEnumerable<ChunkPos> chunks)
     {
-        room.Realm.Accounts.Changed();
         foreach (var chunk in chunks)
         {
             var holders = room.Players.Values.Where(other => other.Feed.Holds(chunk)).ToList();

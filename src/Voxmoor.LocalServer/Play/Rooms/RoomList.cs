@@ -174,11 +174,7 @@ internal sealed class RoomList
     private static bool IsPublic(pRoom room) => room.JoinPrivilege == pMapPrivilege.All;
 
     /// <summary>Keeps a record in which only numbers have changed that nobody on the map needs.</summary>
-    public void Count(pRoom record)
-    {
-        Owned[record.Id] = record.ToByteArray();
-        _realm.Accounts.Changed();
-    }
+    public void Count(pRoom record) => Owned[record.Id] = record.ToByteArray();
 
     public void Save(pRoom record)
     {
@@ -192,7 +188,6 @@ internal sealed class RoomList
     {
         Owned.Remove(id);
         _realm.Accounts.Book.FirstModes.Remove(id);
-        _realm.Accounts.Changed();
         var room = Instances(id).FirstOrDefault();
         _open.RemoveAll(open => open == room);
         _realm.Saver.Writing.Wait();

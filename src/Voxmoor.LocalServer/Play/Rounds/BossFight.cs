@@ -77,7 +77,6 @@ internal sealed class BossFight(Room room) : Round(room)
         // Death leaves only the potion that saved his things, and it is used up.
         record.StatusEffects = player.Vitals.IsDead ? null : player.Vitals.Effects.ToMessage();
         player.Account.Players[RoomKind.Survival] = record.ToByteArray();
-        Room.Realm.Accounts.Changed();
     }
 
     protected override void Start()

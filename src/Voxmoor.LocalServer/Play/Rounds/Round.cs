@@ -136,7 +136,6 @@ internal abstract class Round(Room room) : Rules(room)
         score.Wins += isWinner ? 1 : 0;
         var coins = hasLeft ? 0 : isWinner ? WinnerCoins : RewardCoins;
         score.Coins += coins;
-        Room.Realm.Accounts.Changed();
         ShowScores();
         return coins;
     }
