@@ -191,42 +191,27 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task AnimalsThatAPlayerCaredForOrFencedInAreThereWhenHeComesBack()
+    public async Task AnimalsStayWhereverTheyAreAndMonstersVanish()
     {
         var (client, player) = await fixture.Enter("shepherd");
         await using var _ = client;
         var left = await Loop.Ask(() =>
         {
             var (room, home) = (player.Room, player.Place);
-            Mob Wild(pMapEntityType type, double distance)
-            {
-                var animal = ServerFixture.PlaceNow(player, type, 0);
-                animal.Place = animal.Place with { X = home.X + distance };
-                return animal;
-            }
-            var kinds = new[] { pMapEntityType.Sheep, pMapEntityType.Sheep, pMapEntityType.Cow, pMapEntityType.Cow, pMapEntityType.Pig, pMapEntityType.Pig };
-            var animals = kinds.Select((type, i) => Wild(type, i switch { 4 => 20, 5 => 40, _ => 2 })).ToArray();
-            foreach (var (i, item) in new[] { Ids.ShearsId, Ids.Dye, Ids.BucketEmptyId }.Index())
-            {
-                // Not the colour that the second sheep has already.
-                player.Inventory[player.HandSlot] = Stacks.Make(item, 1, item == Ids.Dye && animals[i].Color == 15 ? 1 : 0);
-                var request = new pApplyItemToEntityAction { EntityId = animals[i].Id, ChunkPosition = animals[i].Place.Chunk.ToMessage() };
-                request.Item = player.Hand.Item;
-                Assert.Null(EntityRequests.Apply(player, request));
-            }
-            // Its pen was there before it, and is a part of a house.
-            foreach (var (side, id) in BlockPos.Flat.Zip([Ids.CobbleStoneWallId, Ids.WoodenPlanksId, Ids.FenceGateId, Ids.FenceId]))
-                room.Chunks.Set(animals[4].Place.Block + (3 * side.X, 1, 3 * side.Z), id, 0);
-            // The walls of a stable need no fence.
-            room.Chunks.Set(animals[5].Place.Block + (3, 0, 1), Ids.FenceGateId, 0);
+            var mobs = new[] { pMapEntityType.Cow, pMapEntityType.Cow, pMapEntityType.Zombie }.Select(type => ServerFixture.PlaceNow(player, type, 2)).ToList();
+            // Where no land is loaded it waits.
+            var far = mobs[1].Place = home with { X = home.X - 400 };
             var saved = room.Life.ToRecords().Select(record => record.EntityId).ToHashSet();
+            for (var tick = 0; tick < 40; tick++)
+                mobs[1].Tick(tick);
             player.Place = home with { X = home.X + 200 };
             new Spawner(room).Tick();
             player.Place = home;
-            return animals.Select(animal => (!animal.IsGone, saved.Contains(animal.Id))).ToArray();
+            Assert.Equal(far, mobs[1].Place);
+            return mobs.Select(mob => (!mob.IsGone, saved.Contains(mob.Id))).ToArray();
         });
         await ServerFixture.Clear(player.Room);
-        Assert.Equal([(true, true), (true, true), (true, true), (false, false), (true, true), (true, true)], left);
+        Assert.Equal([(true, true), (true, true), (false, false)], left);
     }
 
     [Fact]

@@ -72,6 +72,27 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task OnAMapFullOfAnimalsThereIsRoomForWhatAPlayerBuilds()
+    {
+        var (client, player) = await fixture.Enter("drover");
+        await using var _ = client;
+        var isThere = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var spawner = new Spawner(player.Room);
+            for (var second = 0; second < 10_000; second++)
+            {
+                spawner.Tick();
+                // Wherever he goes, there are none yet.
+                foreach (var mob in player.Room.Life.Mobs)
+                    mob.Place = player.Place with { X = player.Place.X + 100 };
+            }
+            return player.Room.Life.Find<Mob>(ServerFixture.PlaceNow(player, pMapEntityType.IronGolem, 2).Id) != null;
+        });
+        await ServerFixture.Clear(player.Room);
+        Assert.True(isThere);
+    }
+
+    [Fact]
     public async Task HerdsComeToSnowyMeadowsToo()
     {
         var (client, player) = await fixture.Enter("skier", RoomKind.SurvivalPro);

@@ -40,7 +40,7 @@ public class RestartTests
                 (furnace[0], furnace[1]) = (Stacks.Make(Ids.IronOreId, 2), Stacks.Make(Ids.CoalId));
                 var dog = new Mob(room, MobKind.All[pMapEntityType.Wolf], player.Place);
                 room.Life.Add(dog);
-                room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Cow], player.Place));
+                room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Zombie], player.Place));
                 // Earlier servers kept names with all the blanks around them.
                 dog.Apply(player, Ids.NameTagId, 0, "Rex" + new string(' ', 99));
                 return spot;

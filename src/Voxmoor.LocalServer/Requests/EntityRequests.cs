@@ -205,7 +205,6 @@ internal static class EntityRequests
             return ActionError.StaleClientData;
         if (!mob.Apply(player, hand.Item.Type, hand.Item.Metadata, request.HasEntityName ? request.EntityName.Trim() : null))
             return ActionError.VoidItemActionResult;
-        mob.IsKept |= mob.IsAnimal;
         player.Room.Progress.Count(player, pTaskType.Apply, Deeds.UsedOn(hand.Item.Type, mob.Type));
         if (player.Room.IsCreative)
             return null;

@@ -1,10 +1,8 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
-using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Life;
@@ -16,7 +14,6 @@ internal sealed partial class Mob
     private const int MeanEggTicks = 20 * 60 * 4;
     private const int MealHealth = 4, SparkleTicks = 40, TriesToTame = 3;
     private const double MateSight = 16, Touch = 2.5;
-    private const int PenReach = 16, GateReach = 8;
 
     public static readonly Line BroughtByAnother = new("Server/BroughtByAnother");
 
@@ -33,12 +30,6 @@ internal sealed partial class Mob
     public Player? Bringer { private get; init; }
 
     public bool IsHungry => Kind.Food.Count > 0 && _fullLeft <= 0;
-
-    /// <summary>
-    /// Whether it lives in a pen, of which a house may be a part, or in a stable, which needs no more than a gate. Elsewhere there are fences
-    /// on one side at most.
-    /// </summary>
-    public bool IsPenned => IsAnimal && (BlockPos.Flat.Count(HasFence) > 1 || IsNearGate());
 
     /// <summary>The middle of the rounds of a treasure's guard, or of a golem that doesn't follow its owner.</summary>
     public Place? Post { get; set; }
@@ -145,7 +136,7 @@ internal sealed partial class Mob
             (parent._loveLeft, parent._fullLeft) = (0, RestAfterBirthTicks);
             parent.Tell(record => record.IsInLove = false);
         }
-        Room.Life.Add(new Mob(Room, Kind.YoungWith(mate.Kind)!, Place, isBaby: true) { IsKept = true });
+        Room.Life.Add(new Mob(Room, Kind.YoungWith(mate.Kind)!, Place, isBaby: true));
         Room.Progress.Count(breeder, pTaskType.Breed, (int)Type);
     }
 
@@ -158,38 +149,6 @@ internal sealed partial class Mob
     /// <summary>Whether it would eat this now.</summary>
     public bool Wants(pItemStack stack) =>
         IsHungry && !stack.IsEmpty() && (Kind.Food.Contains(stack.Item.Type) || (stack.Item.Type == Kind.Treat && OwnerId == 0));
-
-    private bool HasFence((int X, int Y, int Z) side)
-    {
-        for (var step = 1; step <= PenReach; step++)
-        {
-            // A pen may lie on a slope.
-            for (var rise = -PenReach / 2; rise <= PenReach / 2; rise++)
-            {
-                var at = Place.Block + (side.X * step, rise, side.Z * step);
-                if (Room.Chunks.Peek(at.Chunk) != null && Room.Chunks[at].Id is var id && (Cells.IsFence(id) || Switches.IsGate(id)))
-                    return true;
-            }
-        }
-        return false;
-    }
-
-    private bool IsNearGate()
-    {
-        for (var dx = -GateReach; dx <= GateReach; dx++)
-        {
-            for (var dz = -GateReach; dz <= GateReach; dz++)
-            {
-                for (var rise = -1; rise <= 1; rise++)
-                {
-                    var at = Place.Block + (dx, rise, dz);
-                    if (Room.Chunks.Peek(at.Chunk) != null && Switches.IsGate(Room.Chunks[at].Id))
-                        return true;
-                }
-            }
-        }
-        return false;
-    }
 
     /// <summary>One step of an animal's life: growing up, getting hungry again, laying eggs.</summary>
     private void Thrive()

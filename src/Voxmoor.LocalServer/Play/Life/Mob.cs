@@ -126,10 +126,10 @@ internal sealed partial class Mob : Being
 
     public bool IsAnimal => Kind.Food.Count > 0;
 
-    /// <summary>Belongs to a player, was cared for by one, lives in his pen or carries his things, so it doesn't vanish.</summary>
+    /// <summary>Animals, and whoever belongs to a player or carries his things, don't vanish. Where no land is loaded they wait.</summary>
     public bool IsKept
     {
-        get => field || OwnerId != 0 || Name != null || DriverId != 0 || !Load.IsEmpty;
+        get => field || IsAnimal || OwnerId != 0 || Name != null || DriverId != 0 || !Load.IsEmpty;
         set;
     }
 

@@ -56,8 +56,8 @@ internal sealed class Population(Room room)
     }
 
     public IEnumerable<pMapEntity> ToRecords() =>
-        _all.Values.Where(being => being is Boat or DroppedItem or FallingBlock or PrimedTnt or Projectile { IsPickable: true } or Mob { IsKept: true }
-                or Mob { IsPenned: true } or Mob { IsDead: true })
+        _all.Values.Where(being => being is Boat or DroppedItem or FallingBlock or PrimedTnt or Projectile { IsPickable: true }
+                or Mob { IsKept: true } or Mob { IsDead: true })
             .Select(being => being.ToRecord());
 
     public void Restore(pMapEntity record)

@@ -251,7 +251,7 @@ internal sealed class Projectile : Being
                     mob.Effects.Drink(_metadata, SplashStrength, _shooter);
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
-                // An animal from a bought egg doesn't vanish.
+                // What comes from a bought egg doesn't vanish, unless it is a monster.
                 var hatched = new Mob(Room, kind, RoomFor(BodySizes.Of(_metadata)))
                 {
                     IsKept = Room.HasVitals && kind.Temper != Temper.Wild,

@@ -13,6 +13,10 @@ namespace Voxmoor.LocalServer.Play.Life;
 internal sealed class Spawner(Room room)
 {
     private const int MostAnimals = 14, MostMonsters = 12;
+
+    /// <summary>Animals stay. No more come to a map with so many, so that it has room for monsters and for what players breed.</summary>
+    private const int Crowded = 1000;
+
     private const double Near = 20, Far = 60, TooFar = 110;
 
     /// <summary>Players may come to a map of their own at night and with empty hands, and no zone protects them there.</summary>
@@ -32,11 +36,7 @@ internal sealed class Spawner(Room room)
         {
             var nearest = room.Players.Values.Select(player => player.Place.DistanceTo(mob.Place)).DefaultIfEmpty(0).Min();
             var isStray = mob is { Kind.IsOfTheDark: true, Post: null } && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
-            if (mob.IsKept || (nearest <= TooFar && !isStray))
-                continue;
-            if (mob.IsPenned)
-                mob.IsKept = true;
-            else
+            if (!mob.IsKept && (nearest > TooFar || isStray))
                 room.Life.Remove(mob);
         }
         if (room.Mode is not (pGameMode.Creative or pGameMode.Survival) || room.Record.MobsMode == pMobsMode.MobsDisabled)
@@ -48,7 +48,7 @@ internal sealed class Spawner(Room room)
             if (!player.IsReady)
                 continue;
             var near = mobs.Where(mob => mob.Place.DistanceTo(player.Place) < 80).ToList();
-            if (near.Count(mob => !mob.Kind.IsOfTheDark) < MostAnimals)
+            if (mobs.Count < Crowded && near.Count(mob => !mob.Kind.IsOfTheDark) < MostAnimals)
                 Bring(player, isMonster: false);
             if (room.HasVitals && room.Record.MobsMode == pMobsMode.MobsEnabled && near.Count(mob => mob.Kind.IsOfTheDark) < MostMonsters
                 && Chance.Next(3) == 0)

@@ -7,8 +7,7 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Play.Rooms;
 
 /// <summary>
-/// Keeps a map between two starts of the server: its changed chunks, what is in them, what lies on the ground, and the animals
-/// that somebody cares for.
+/// Keeps a map between two starts of the server: its changed chunks, what is in them, what lies on the ground, and the animals.
 /// </summary>
 internal sealed class RoomStore(Room room, SavedLand land, SaveFolder folder)
 {
