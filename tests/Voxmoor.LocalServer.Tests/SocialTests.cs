@@ -154,7 +154,9 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("closed", true)]
     [InlineData("no longer friends", false)]
     [InlineData("no longer friends", true)]
-    public async Task NobodyStaysOnAMapThatHeMayNoLongerEnter(string reason, bool isLineCut)
+    [InlineData("of another kind", false)]
+    [InlineData("of another kind", true)]
+    public async Task NobodyStaysOnAMapThatHeMayNoLongerEnterOrThatIsAnotherNow(string reason, bool isLineCut)
     {
         await using var owner = await RawClient.LogInAsync(fixture.Server, $"host {reason} {isLineCut}");
         await using var visitor = await RawClient.LogInAsync(fixture.Server, $"visitor {reason} {isLineCut}");
@@ -175,6 +177,8 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         if (reason == "closed")
             await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, JoinPrivilege = pMapPrivilege.Owner } });
+        else if (reason == "of another kind")
+            await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, GameMode = pGameMode.Survival } });
         else
             await owner.Send(new pCancelFriendshipAction { FriendId = visitor.Id });
 
@@ -191,7 +195,25 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             // News of the map would no longer find it.
             Assert.False(Assert.IsType<pMapLeftEvent>(await visitor.Expect<IMessage>(news => news is pMapLeftEvent or pRoomDataEvent)).IsRoomAccessible);
         }
-        Assert.Equal([owner.Id], await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Rooms.Instances(room.Id).Single().Players.Keys.ToArray()));
+        Assert.Equal(reason == "of another kind" ? [] : [owner.Id],
+            await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Rooms.Instances(room.Id).Single().Players.Keys.ToArray()));
+    }
+
+    [Fact]
+    public async Task WhoDiedIsAliveAgainOnceTheMapIsCreative()
+    {
+        await using var owner = await RawClient.LogInAsync(fixture.Server, "merciful host");
+        await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Pit", GameMode = pGameMode.Survival } });
+        var id = (await owner.Expect<pRoomCreatedEvent>()).Room.Id;
+        await using var victim = await RawClient.LogInAsync(fixture.Server, "who fell into the pit");
+        await victim.JoinAsync(id, radius: 0);
+        await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[victim.Id].Player!.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall));
+        await owner.Send(new pEditRoomAction { Room = new pRoom { Id = id, GameMode = pGameMode.Creative } });
+        await victim.Expect<pMapLeftEvent>();
+
+        await victim.JoinAsync(id, radius: 0);
+        await owner.JoinAsync(id, radius: 0);
+        Assert.Equal(Vitals.Most, (await owner.Expect<pPlayerUpdatedEvent>(news => news.IsNew)).Player.Health);
     }
 
     [Fact]

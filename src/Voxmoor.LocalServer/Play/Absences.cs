@@ -42,7 +42,7 @@ internal sealed class Absences(Realm realm)
         }
         if (!_byAccount.TryGetValue(accountId, out var absence) || absence.Secret != secret || !account.KeyHashes.Contains(absence.Session.KeyHash!))
             return false;
-        if (absence.Player is { } known && !(realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known) && known.Room.Admits(account)))
+        if (absence.Player is { } known && !(known.Room.Games.Awaits(known) && known.Room.Admits(account)))
         {
             End(accountId);
             return false;
@@ -66,13 +66,15 @@ internal sealed class Absences(Realm realm)
             absence.Session.PayReward(account);
     }
 
-    public void EndOverdue() => EndUntil(Clock.Now);
+    public void EndOverdue() => EndAll(static absence => absence.Until <= Clock.Now);
 
-    public void EndAll() => EndUntil(long.MaxValue);
+    public void EndAll() => EndAll(static _ => true);
 
-    private void EndUntil(long time)
+    public void EndIn(Room room) => EndAll(absence => absence.Player?.Room == room);
+
+    private void EndAll(Func<Absence, bool> isOver)
     {
-        foreach (var (id, _) in _byAccount.Where(entry => entry.Value.Until <= time).ToList())
+        foreach (var (id, _) in _byAccount.Where(entry => isOver(entry.Value)).ToList())
             End(id);
     }
 }

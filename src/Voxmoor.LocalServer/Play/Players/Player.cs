@@ -38,7 +38,8 @@ internal sealed class Player
         Place = saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count);
         if (saved == null || !room.Riding.Return(this, saved.TransportId))
             Place = room.StandingRoom.Near(Place, Id);
-        if (saved is { HasHealth: true })
+        // A map that is creative now may have been another when he left it, perhaps dead.
+        if (room.HasVitals && saved is { HasHealth: true })
             Vitals.Restore(saved);
     }
 

@@ -310,6 +310,9 @@ internal sealed class Room
     /// <summary>Takes over new settings. They may close the map to some who are on it.</summary>
     public void Change(pRoom record)
     {
+        // Clients play by the rules of the kind that they have joined.
+        if (record.GameMode != Mode)
+            LeadOutAll();
         Record = record;
         LeadOutStrangers();
         foreach (var player in Players.Values)
@@ -396,6 +399,14 @@ internal sealed class Room
 
     /// <summary>Who may be here.</summary>
     public bool Admits(Account account) => Permits(Record.JoinPrivilege, account);
+
+    /// <summary>Also those whose connection is lost: they can only join anew.</summary>
+    public void LeadOutAll()
+    {
+        foreach (var player in Players.Values.ToArray())
+            player.Session.LeadOut();
+        Realm.Absences.EndIn(this);
+    }
 
     /// <summary>A right to be here may end while its holder is.</summary>
     public void LeadOutStrangers()

@@ -34,8 +34,6 @@ internal sealed class RoomList
     /// <summary>The open rooms with this number: one at most, except in games, where several rounds may run at a time.</summary>
     public IEnumerable<Room> Instances(long id) => _open.Where(room => room.Id == id);
 
-    public bool IsOpen(Room room) => _open.Contains(room);
-
     public int Online(long id) => Instances(id).Sum(room => room.Players.Count);
 
     /// <summary>The room that a newcomer enters; it is opened if need be.</summary>
@@ -193,10 +191,7 @@ internal sealed class RoomList
         _realm.Saver.Writing.Wait();
         if (_realm.Folder.IsWritable && Directory.Exists(PathOf(FolderOf(id))))
             Directory.Delete(PathOf(FolderOf(id)), recursive: true);
-        if (room == null)
-            return;
-        foreach (var player in room.Players.Values.ToArray())
-            player.Session.LeadOut();
+        room?.LeadOutAll();
     }
 
     /// <summary>The maps' files that have changed. The players are written into the accounts' book, to be saved in the same step.</summary>
