@@ -5,16 +5,20 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
+using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Enums.Environment;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Environment;
+using Voxmoor.Service.Map;
 using Voxmoor.Templates;
 using Voxmoor.Tools;
+using Voxmoor.View.Entity;
 using Voxmoor.View.Environment;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Sky;
 
@@ -137,6 +141,45 @@ public class SkyTests
         chunk.CanPrecipitate.Returns(isWet);
         chunk.Temperature.Returns(temperature);
         Assert.Equal(expected, new WeatherSettings().GetPrecipitationTypeForBlock(chunk, height));
+    }
+
+    [Fact]
+    public void RainFollowsThePlayerWhereItGetsWetAndElseFadesWhereItFell()
+    {
+        var (chunk, map, player) = (Substitute.For<IChunk>(), Substitute.For<IMap>(), Substitute.For<IPlayerController>());
+        map.GetChunk(0, 0).ReturnsForAnyArgs(chunk);
+        player.Enabled.Returns(true);
+        var (view, drawn, faded) = (Substitute.For<IWeatherView>(), 0, new Action(() => Assert.Fail("Nothing fades")));
+        view.WhenForAnyArgs(it => it.SetColliderMesh(null!)).Do(_ => drawn++);
+        view.WhenForAnyArgs(it => it.FadeOut(null!)).Do(call => faded = call.Arg<Action>());
+        var weather = new WeatherController(
+            Substitute.For<IBlocksProcessService>(), map, player, _heaven.Tools, Substitute.For<IWeatherSettings>(), view);
+        weather.Initialize(new MySignals(new SignalBus()));
+
+        weather.SetWorldWeatherState(pWeatherState.Precipitation);
+        Assert.False(IsDrawnAfterAStep(isWet: false));
+        Assert.True(IsDrawnAfterAStep(isWet: true));
+        Assert.True(IsDrawnAfterAStep(isWet: true));
+        Assert.False(IsDrawnAfterAStep(isWet: false));
+        Assert.False(IsDrawnAfterAStep(isWet: false));
+        faded();
+        Assert.Equal(pWeatherState.Clear, weather.CurrentWeatherState);
+
+        Assert.True(IsDrawnAfterAStep(isWet: true));
+        weather.SetWorldWeatherState(pWeatherState.Clear);
+        Assert.True(IsDrawnAfterAStep(isWet: true));
+        Assert.True(IsDrawnAfterAStep(isWet: true), "The last rain falls all around");
+        faded();
+        Assert.False(IsDrawnAfterAStep(isWet: true));
+
+        bool IsDrawnAfterAStep(bool isWet)
+        {
+            drawn = 0;
+            chunk.CanPrecipitate.Returns(isWet);
+            player.TransformChanged += Raise.Event<Action<PlayerMove>>(new PlayerMove { ChangedBlock = true });
+            _heaven.GoTo(6000);
+            return drawn > 0;
+        }
     }
 
     [Theory]

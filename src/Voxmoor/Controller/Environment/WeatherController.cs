@@ -25,7 +25,7 @@ public interface IWeatherController : IReleasable
 
 /// <summary>
 /// The server has one weather for the whole world; here it rains, snows or stays dry column by column, and only the nearest
-/// columns are drawn. In a column that never gets wet the world's weather waits.
+/// columns are drawn. Every tick asks for the weather where the player is: the world's, or none where it never gets wet.
 /// </summary>
 public partial class WeatherController : BaseController, IWeatherController
 {
@@ -37,9 +37,8 @@ public partial class WeatherController : BaseController, IWeatherController
     private readonly IWeatherView _weatherView;
     private readonly bool _isDrawn = DeviceInfo.HardwareLevel > HardwareLevel.Weak;
 
-    private bool _isShown;
-    private bool _needToUpdateWeatherIfPossible;
     private pWeatherState _worldWeatherState = pWeatherState.Clear;
+    private pWeatherState _weatherHere = pWeatherState.Clear;
 
     public WeatherController(
         IBlocksProcessService blocksProcessService, IMap map, IPlayerController playerController, IToolsService toolsService,
@@ -59,6 +58,7 @@ public partial class WeatherController : BaseController, IWeatherController
 
     public event Action<pWeatherState>? WeatherChanged;
 
+    /// <summary>Rain is over only when it has faded.</summary>
     public pWeatherState CurrentWeatherState { get; private set; } = pWeatherState.Clear;
 
     private Vector3i PlayerBlock => _playerController.Position3I;
@@ -67,13 +67,7 @@ public partial class WeatherController : BaseController, IWeatherController
 
     public void SetActive(bool state) => _weatherView.SetActive(state);
 
-    public void SetWorldWeatherState(pWeatherState weatherState)
-    {
-        SetChunkWeatherState(weatherState);
-        if (weatherState == pWeatherState.Clear)
-            _needToUpdateWeatherIfPossible = false;
-        _worldWeatherState = weatherState;
-    }
+    public void SetWorldWeatherState(pWeatherState weatherState) => _worldWeatherState = weatherState;
 
     public override IList<IReleasable> Release()
     {
@@ -86,35 +80,29 @@ public partial class WeatherController : BaseController, IWeatherController
         return [.. base.Release(), _weatherView];
     }
 
-    private void SetChunkWeatherState(pWeatherState state)
+    private void OnTick()
     {
-        if (state != pWeatherState.Clear && !CanPrecipitateHere)
-        {
-            CurrentWeatherState = state;
-            _needToUpdateWeatherIfPossible = true;
+        var weather = CanPrecipitateHere ? _worldWeatherState : pWeatherState.Clear;
+        if (weather == _weatherHere)
             return;
-        }
-
-        if (CurrentWeatherState != pWeatherState.Clear && state == pWeatherState.Clear && _isDrawn)
-        {
-            _isShown = false;
+        _weatherHere = weather;
+        if (weather != pWeatherState.Clear)
+            ShowWeather();
+        else if (_isDrawn)
             _weatherView.FadeOut(EndWeather);
-            return;
-        }
+        else
+            EndWeather();
+    }
 
-        if (_isDrawn && state != pWeatherState.Clear && !_isShown)
-        {
-            _isShown = true;
-            PlayRainSound(state);
-            _weatherView.FadeIn();
-        }
-
-        CurrentWeatherState = state;
-        WeatherChanged?.Invoke(state);
+    private void ShowWeather()
+    {
+        CurrentWeatherState = _weatherHere;
+        WeatherChanged?.Invoke(_weatherHere);
         if (!_isDrawn)
             return;
-        UpdatePrecipitationMeshes();
-        _weatherView.SetWeatherState(state);
+        _weatherView.FadeIn();
+        Refresh();
+        _weatherView.SetWeatherState(_weatherHere);
     }
 
     private void EndWeather()
@@ -125,30 +113,10 @@ public partial class WeatherController : BaseController, IWeatherController
         Publish(new StopPlayerSoundSignal(PlayerAudioType.Rain));
     }
 
-    private void OnTick()
-    {
-        if (!_needToUpdateWeatherIfPossible || !CanPrecipitateHere)
-            return;
-        _needToUpdateWeatherIfPossible = false;
-        SetChunkWeatherState(_worldWeatherState);
-    }
-
     private void OnPlayerMoved(PlayerMove move)
     {
-        if (!_playerController.Enabled || !move.ChangedBlock)
-            return;
-        if (!CanPrecipitateHere)
-        {
-            if (CurrentWeatherState == pWeatherState.Clear)
-                return;
-            SetChunkWeatherState(pWeatherState.Clear);
-            CurrentWeatherState = pWeatherState.Clear;
-            _needToUpdateWeatherIfPossible = _worldWeatherState != pWeatherState.Clear;
-        }
-        else if (_isDrawn && !_needToUpdateWeatherIfPossible)
-        {
+        if (_isDrawn && _playerController.Enabled && move.ChangedBlock)
             Refresh();
-        }
     }
 
     /// <remarks>May come from any thread.</remarks>
@@ -161,8 +129,11 @@ public partial class WeatherController : BaseController, IWeatherController
 
     private void Refresh()
     {
+        // Rain that he has left for a dry place fades where it fell.
+        if (!CanPrecipitateHere)
+            return;
         UpdatePrecipitationMeshes();
-        if (CurrentWeatherState != pWeatherState.Clear && _isShown)
-            PlayRainSound(CurrentWeatherState);
+        if (_weatherHere != pWeatherState.Clear)
+            PlayRainSound(_weatherHere);
     }
 }
