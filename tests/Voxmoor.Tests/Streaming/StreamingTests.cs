@@ -4,6 +4,7 @@ using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Voxmoor.Tests.Network;
@@ -146,6 +147,62 @@ public sealed class StreamingTests : IDisposable
         _world.Join(CreativeRoom);
         ExpectWholeLand();
         Assert.Empty(_log.Errors);
+    }
+
+    /// <summary>He rents the chunk on which he arrives.</summary>
+    [Fact]
+    public void TheOthersLandIsGrayWhileThePlayerIsOnHisOwn()
+    {
+        var (isGray, isInSight, wasGrayAtOnce) = (false, false, false);
+        _world.Controller.HighlightPlayerRentedChunksChanged += isOn => isGray = isOn;
+        _world.Controller.RentedChunksInLookRadiusChanged += isOn => isInSight = isOn;
+        _world.Controller.InitialBuildChunksCompleted += () => wasGrayAtOnce = isGray;
+        _world.Controller.ChunkReady += position => _world.Map.GetChunk(position).RentLeftTime = position == Vector2i.Zero ? 1 : 0;
+        _world.Join(CreativeRoom);
+        Assert.True(wasGrayAtOnce);
+        var home = _world.Player;
+
+        Go(1, true);
+        Prefs.HighlightRentedChunks.Value = 0;
+        Expect(false);
+        Prefs.HighlightRentedChunks.Value = 10;
+        Go(0, true);
+        Go(2, false);
+        Go(0, true);
+
+        // What he has switched off stays off until he comes again, or the land does.
+        Switch(false);
+        Go(1, false);
+        Go(0, true);
+        Switch(false);
+        _world.Client.Actions.CloseSession(true);
+        Expect(true);
+
+        // What he has switched on stays on as long as his land is in sight.
+        Go(2, false);
+        Switch(true);
+        Go(3, true);
+        Go(5, false);
+        Assert.False(isInSight);
+
+        void Go(int chunks, bool expected)
+        {
+            _world.Player = home + new Vector3(chunks * Chunk.SIZE_X, 0, 0);
+            Expect(expected);
+        }
+
+        void Switch(bool isOn)
+        {
+            _world.Controller.HighlightPlayersRentedChunks(isOn, true);
+            Expect(isOn);
+        }
+
+        void Expect(bool expected)
+        {
+            _mainThread.WaitFor(() => isGray == expected, $"gray land: {expected}");
+            _mainThread.Run(150);
+            Assert.Equal(expected, isGray);
+        }
     }
 
     /// <summary>One chunk is forgotten once, another one until loading has given up on it.</summary>

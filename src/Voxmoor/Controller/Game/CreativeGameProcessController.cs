@@ -72,23 +72,6 @@ public partial class CreativeGameProcessController : GameProcessController
         base.MapControllerOnInitialBuildChunksCompleted();
     }
 
-    protected override void MapControllerOnAllRequestedChunksLoadedAfterRestoreSession(TeleportChunkLoadState state)
-    {
-        if (state != TeleportChunkLoadState.AllChunkLoaded)
-            return;
-        base.MapControllerOnAllRequestedChunksLoadedAfterRestoreSession(state);
-        Tasks.Map.ExecInMain(MapController.CheckWhetherRentedChunksIntoLookRadius);
-    }
-
-    protected override void TeleportServiceOnAllRequestedChunksLoaded(TeleportChunkLoadState state)
-    {
-        if (state == TeleportChunkLoadState.FirstChunkLoaded)
-            Tasks.Map.ExecInMain(MapController.CheckWhetherNearbyChunksAreMine);
-        else if (state == TeleportChunkLoadState.AllChunkLoaded)
-            Tasks.Map.ExecInMain(MapController.CheckWhetherRentedChunksIntoLookRadius);
-        base.TeleportServiceOnAllRequestedChunksLoaded(state);
-    }
-
     protected override void SetFlyMode(bool isFlying)
     {
         Prefs.IsFlying.Value = isFlying;

@@ -1,6 +1,5 @@
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
-using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Map;
 
@@ -44,9 +43,6 @@ public partial class MapController
             return;
         ListenToProvider(isInitial: false);
         InitialBuildChunklets();
-        // Signals that still wait tell whose land it is.
-        Tasks.Map.ExecInMain(CheckWhetherRentedChunksIntoLookRadius);
-        HighlightOwnChunkIfWanted();
         UpdateHomePointSceneObjects();
         UpdateSpawnZoneHighlighter();
     }
@@ -102,12 +98,6 @@ public partial class MapController
         _map.UpdateChunkMetadata(chunk, message);
         _chunkletsController.SetChunkMaterial(chunk);
     }
-
-    private void HighlightOwnChunkIfWanted() => Tasks.Map.ExecInMain(() =>
-    {
-        if (IsMine(PlayerChunk))
-            CheckWhetherNearbyChunksAreMine();
-    });
 
     private void UpdateSpawnZoneHighlighter()
     {

@@ -96,6 +96,8 @@ public partial class MapController
             return;
         IsAllChunksBuilt = true;
         _isInitialBuildInterrupted = false;
+        // The first tick comes only after the loading screen.
+        LookForRentedChunks();
         InitialBuildChunksCompleted?.Invoke();
     }
 

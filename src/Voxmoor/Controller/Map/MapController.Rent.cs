@@ -1,34 +1,23 @@
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
-using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Map;
 
 // Near his rented chunks the player sees the others in gray: on when he enters one, off some seconds after he stepped out,
 // and at once when he is further away. His own switch has the last word.
+// Land, and the news of who rents it, may come at any time. So every tick looks anew, and what isn't there yet changes nothing.
 public partial class MapController
 {
-    private ChildTask? _autohideRentedChunksTimer;
     private bool _highlightRentedChunksManualMode;
     private bool _isGrayscaleChunks;
-    private bool _isPlayerNearbyRentedChunks;
-    private bool _isPlayerOnOwnChunk;
     private bool _rentedChunksInLookRadius;
+
+    // The one on which he stands, and when he last stood on one.
+    private IChunk? _rentedChunk;
+    private long _rentedChunkMilliseconds;
 
     public event Action<bool>? HighlightPlayerRentedChunksChanged;
     public event Action<bool>? RentedChunksInLookRadiusChanged;
-
-    private bool RentedChunksInLookRadius
-    {
-        set
-        {
-            if (_rentedChunksInLookRadius == value)
-                return;
-            _rentedChunksInLookRadius = value;
-            RentedChunksInLookRadiusChanged?.Invoke(value);
-        }
-    }
 
     public void HighlightPlayersRentedChunks(bool enable, bool manualMode)
     {
@@ -38,9 +27,8 @@ public partial class MapController
         if (enable == _isGrayscaleChunks)
             return;
         HighlightPlayerRentedChunksChanged?.Invoke(enable);
-        _isGrayscaleChunks = _isPlayerNearbyRentedChunks = enable;
+        _isGrayscaleChunks = enable;
         _chunkletsController.HighlightPlayersRentedChunks(enable);
-        StopAutohideTimer();
     }
 
     public void RehighlightPlayersRentedChunks()
@@ -49,86 +37,63 @@ public partial class MapController
             _chunkletsController.HighlightPlayersRentedChunks(true);
     }
 
+    /// <summary>As if he had just come.</summary>
     public void CheckWhetherNearbyChunksAreMine()
     {
-        var position = PlayerChunk;
         _portalBuilder.CheckVisibility();
-        _isPlayerOnOwnChunk = IsMine(position);
-        if (_isPlayerOnOwnChunk)
-        {
-            StopAutohideTimer();
-            if (Prefs.EnableAutoHighlightMyChunks.Value)
-                HighlightPlayersRentedChunks(true, false);
-            RentedChunksInLookRadius = true;
-        }
-        else if (!_isPlayerNearbyRentedChunks)
-        {
-            CheckWhetherRentedChunksIntoLookRadius();
-        }
-        else if (Vector2i.AllDirections.Any(direction => IsMine(position + direction)))
-        {
-            StartAutohideTimer();
-        }
-        else if (_highlightRentedChunksManualMode)
-        {
-            _isPlayerNearbyRentedChunks = false;
-        }
-        else
-        {
-            HighlightPlayersRentedChunks(false, false);
-        }
+        _rentedChunk = null;
+        LookForRentedChunks();
     }
 
     public void CheckWhetherRentedChunksIntoLookRadius()
     {
-        var center = PlayerChunk;
-        for (var x = -_loadDistance; x <= _loadDistance; x++)
+        if (HasRentedChunk(_loadDistance) is not { } isInSight)
+            return;
+        if (!isInSight)
+            HighlightPlayersRentedChunks(false, true);
+        if (isInSight != _rentedChunksInLookRadius)
+            RentedChunksInLookRadiusChanged?.Invoke(_rentedChunksInLookRadius = isInSight);
+    }
+
+    private void LookForRentedChunks()
+    {
+        var chunk = _map.GetChunk(PlayerChunk);
+        if (chunk.IsStub)
+            return;
+        var now = TimeController.GetCurrentMilliseconds();
+        var isMine = chunk.IsRentedBy(Player.Id);
+        // After a teleport or a lost connection the same land is another chunk: he enters it again.
+        var hasEntered = isMine && chunk != _rentedChunk;
+        _rentedChunk = isMine ? chunk : null;
+        if (isMine)
+            _rentedChunkMilliseconds = now;
+        if (hasEntered && Prefs.EnableAutoHighlightMyChunks.Value)
+            HighlightPlayersRentedChunks(true, false);
+        else if (now - _rentedChunkMilliseconds > Prefs.HighlightRentedChunks.Value * 1000L || HasRentedChunk(1) == false)
+            HighlightPlayersRentedChunks(false, false);
+        CheckWhetherRentedChunksIntoLookRadius();
+    }
+
+    /// <summary>Whether he rents a chunk no further away than that. Nobody knows while some of that land is missing.</summary>
+    private bool? HasRentedChunk(int distance)
+    {
+        var isWhole = true;
+        foreach (var position in Rings(PlayerChunk, distance))
         {
-            for (var z = -_loadDistance; z <= _loadDistance; z++)
-            {
-                if (IsMine(center + new Vector2i(x, z)))
-                {
-                    RentedChunksInLookRadius = true;
-                    return;
-                }
-            }
+            var chunk = _map.GetChunk(position);
+            if (chunk.IsRentedBy(Player.Id))
+                return true;
+            isWhole &= !chunk.IsStub || !_map.IsCorrectChunkPosition(position, true);
         }
 
-        _highlightRentedChunksManualMode = false;
-        HighlightPlayersRentedChunks(false, false);
-        RentedChunksInLookRadius = false;
+        return isWhole ? false : null;
     }
 
-    /// <summary>Whose land it is turns out only after the land has come, or after the news that renting it has succeeded.</summary>
-    /// <param name="chunk">None when all have changed.</param>
     private void OnRentStatusKnown(IChunk? chunk)
     {
-        if (_playerController == null || !_map.Ready || chunk is { IsDisposed: true })
-            return;
         if (chunk == null)
             RehighlightPlayersRentedChunks();
-        else
+        else if (!chunk.IsDisposed)
             _chunkletsController.SetChunkMaterial(chunk);
-        // After a lost connection other rented chunks may still be missing, so news can switch the gray on, but not off.
-        if (IsAllChunksBuilt && !_isPlayerOnOwnChunk && IsMine(PlayerChunk))
-            CheckWhetherNearbyChunksAreMine();
-    }
-
-    private bool IsMine(Vector2i chunkPosition) =>
-        _map.GetChunk(chunkPosition) is { IsDisposed: false, RentStatus: ChunkRentStatus.RentedByCurrentPlayer };
-
-    /// <summary>It runs on while a lost connection is restored.</summary>
-    private void StartAutohideTimer() => _autohideRentedChunksTimer ??= Tasks.Root.Schedule(
-        () =>
-        {
-            _autohideRentedChunksTimer = null;
-            HighlightPlayersRentedChunks(false, false);
-        },
-        Prefs.HighlightRentedChunks.Value * 1000L);
-
-    private void StopAutohideTimer()
-    {
-        _autohideRentedChunksTimer?.Cancel();
-        _autohideRentedChunksTimer = null;
     }
 }

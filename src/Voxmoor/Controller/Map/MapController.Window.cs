@@ -112,7 +112,6 @@ public partial class MapController
     public void SubscribeChunksAfterTeleport()
     {
         RequestChunks(false);
-        HighlightOwnChunkIfWanted();
         UpdateHomePointSceneObjects();
     }
 

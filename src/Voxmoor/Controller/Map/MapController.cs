@@ -141,7 +141,6 @@ public partial class MapController : BaseController, IMapController
         _maxPendingChunkletsCount = 0;
         _isConnectionLost = false;
         StopWatchingForMissing();
-        StopAutohideTimer();
         _subscribedChunks.Clear();
         _chunkContentProvider.ClearPendingChunks();
     }
@@ -150,6 +149,7 @@ public partial class MapController : BaseController, IMapController
     {
         if (_playerController == null || !_map.Ready)
             return;
+        LookForRentedChunks();
         var position = _playerController.Position3I;
         if (position == _lastPlayerPosition3I)
             return;

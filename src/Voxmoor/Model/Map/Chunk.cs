@@ -104,6 +104,8 @@ public partial class Chunk : IChunk
             : string.Format(LangResources.Game.TTLDaysHours, time.Days, time.Hours);
     }
 
+    public bool IsRentedBy(long playerId) => RenterId == playerId && RentLeftTime > 0;
+
     public BlockData GetBlockData(int x, int y, int z)
     {
         var blocks = Blocks;

@@ -74,6 +74,7 @@ public interface IChunk
     /// <summary>In milliseconds.</summary>
     long RentLeftTime { get; set; }
 
+    /// <summary>Found out a moment after the chunk has come, or has a new renter.</summary>
     ChunkRentStatus RentStatus { get; set; }
 
     string StringRentLeftTime { get; }
@@ -102,6 +103,8 @@ public interface IChunk
 
     /// <summary>Takes a filled content and works out everything that follows from its cells.</summary>
     void Initialize(Vector2i pos, IChunkContent content, IChunkletsController chunkletsController, IBlockSet blockSet);
+
+    bool IsRentedBy(long playerId);
 
     void SetBlockData(BlockData blockData, int x, int y, int z);
 

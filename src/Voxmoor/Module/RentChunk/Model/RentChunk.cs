@@ -56,10 +56,8 @@ public class RentChunk(IPlayer player, IToolsService toolsService) : BaseModel, 
     {
         if (chunk is not { IsDisposed: false, IsStub: false })
             return;
-        var isMine = chunk.RenterId == player.Id;
-        var isRented = chunk.RentLeftTime > 0;
-        chunk.RentStatus = isMine && isRented ? ChunkRentStatus.RentedByCurrentPlayer
-            : chunk.IsRentable ? isRented ? ChunkRentStatus.RentedByOtherPlayer : ChunkRentStatus.AvailableForRent
+        chunk.RentStatus = chunk.IsRentedBy(player.Id) ? ChunkRentStatus.RentedByCurrentPlayer
+            : chunk.IsRentable ? chunk.RentLeftTime > 0 ? ChunkRentStatus.RentedByOtherPlayer : ChunkRentStatus.AvailableForRent
             : chunk.IsSpawnChunk ? ChunkRentStatus.SpawnZone
             : ChunkRentStatus.NonRentable;
     }
