@@ -137,6 +137,9 @@ public class ArrivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             room.Leave(player);
             Assert.True(room.Life.Remove(boat));
             records.ForEach(room.Life.Restore);
+            room.Realm.Saver.Save().Wait();
+            room.Chunks.Trim(0, _ => false);
+            Assert.Null(room.Chunks.Peek(boat.Place.Chunk));
             room.Join(player.Session);
             player = player.Session.Player!;
             boat = room.Life.Find<Boat>(player.TransportId)!;

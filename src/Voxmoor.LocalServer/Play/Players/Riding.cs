@@ -138,7 +138,7 @@ internal sealed class Riding(Room room)
     private static Place SeatOf(Being being) => being.Place with { Y = being.Place.Y + SeatHeight(being) };
 
     /// <summary>Nobody has built where its rider sits. He may have to bend his head.</summary>
-    private bool HasRoom(Being being) => Ground.HasRoom(room.Chunks, SeatOf(being), BodySizes.Player with { Height = 1.1f });
+    private bool HasRoom(Being being) => room.StandingRoom.Holds(SeatOf(being), BodySizes.Player with { Height = 1.1f });
 
     /// <summary>A rider may saddle what he sits on, and steers it from then on.</summary>
     public void Saddled(Mob mob) => TellDriver(mob, mob.DriverId);

@@ -137,7 +137,7 @@ internal sealed class Room
         Riding.Resume(player);
         // Somebody may have built there. Whoever glides still has his wings open, and a swimmer needs no more than one cell.
         var lying = BodySizes.Player with { Height = BodySizes.Player.Width };
-        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || !Ground.HasRoom(Chunks, player.Place, lying)))
+        if (player is { TransportId: 0, Vitals.IsDead: false } && (!player.IsLying || !StandingRoom.Holds(player.Place, lying)))
             player.Place = StandingRoom.FreePlace(player.Place);
         Enter(session, player);
         var data = DescribeTo(player);

@@ -31,6 +31,13 @@ internal sealed class StandingRoom(Room room)
         Nearby(place, CellsFromPlayers, at => IsFree(at, FromPlayers, arriving))
         ?? Nearby(place, CellsFromPlayers, at => IsFree(at, TouchingPlayers, arriving));
 
+    /// <summary>Whether a body that was there before can be there again. Nobody may have loaded that land yet.</summary>
+    public bool Holds(Place feet, BodySize body)
+    {
+        MakeLand(feet);
+        return Ground.HasRoom(room.Chunks, feet, body);
+    }
+
     private Place? Nearby(Place place, int cells, Func<Place, bool> suits) =>
         Ground.Nearby(room.Chunks, place, BodySizes.Player, cells, IsFit, suits);
 
