@@ -1,6 +1,7 @@
 using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -59,6 +60,23 @@ public class ExplosionTests(ServerFixture fixture) : IClassFixture<ServerFixture
             room.Explosions.Explode(Place.On(middle), 4, null);
             return behind.Count(at => room.Chunks[at].Id == Ids.GlassId);
         }));
+    }
+
+    /// <summary>Nobody could make another.</summary>
+    [Fact]
+    public async Task NeitherDynamiteNorAnybodyTakesAPortalAway()
+    {
+        var (client, player) = await fixture.Enter("vandal");
+        await using var _ = client;
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var portal = player.Place.Block + (0, 4, 0);
+            player.Room.Chunks.Set(portal, Ids.NetherPortalId, 0);
+            player.Room.Explosions.Explode(Place.On(portal), 4, null);
+            var dig = new pPutBlockAction { ChunkPosition = portal.Chunk.ToMessage(), BlockIndex = portal.Index };
+            Assert.Equal((ActionError.ImmutableBlock, Ids.NetherPortalId), (BlockRequests.Put(player, dig), (short)player.Room.Chunks[portal].Id));
+            return true;
+        });
     }
 
     [Fact]

@@ -45,5 +45,6 @@ public sealed record BlockKind(short Id, BlockMaterial Material, string? Key, st
     /// <summary>How many variants it has as an item; variant i is the item with metadata i.</summary>
     public byte Variants { get; init; } = 1;
 
-    public bool IsBreakable => Hardness != -1;
+    /// <summary>Whether digging or an explosion takes it away. Nobody puts what would stay for ever.</summary>
+    public bool IsBreakable { get => field && Hardness != -1; init; } = true;
 }

@@ -171,7 +171,7 @@ public static class BlockKinds
         new(Ids.GlowStoneId, BlockMaterial.Glass, "GLOW_STONE", "glowstone", ItemGroup.GlowStone)
             { Hardness = 0.3f, Resistance = 1.5f, Light = 15, Opacity = 0 },
         new(Ids.NetherPortalId, BlockMaterial.Portal, "PORTAL", "", ItemGroup.StubBlocks)
-            { Light = 15, Shape = BlockShape.Passable, MaxMetadata = 3, Variants = 4 },
+            { Light = 15, Shape = BlockShape.Passable, MaxMetadata = 3, Variants = 4, IsBreakable = false },
         new(Ids.JackOLanternId, BlockMaterial.Gourd, "LANTERN_PUMPKIN", null, ItemGroup.Plant)
             { Hardness = 1, Resistance = 5, Light = 15, MaxMetadata = 3 },
         new(Ids.CakeId, BlockMaterial.Cake, "CAKE", null, ItemGroup.Cake)

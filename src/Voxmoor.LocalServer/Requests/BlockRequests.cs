@@ -79,7 +79,7 @@ internal static class BlockRequests
     private static ActionError? Build(Player player, BlockPos at, int id, int data, pBlockEntity? entity)
     {
         var room = player.Room;
-        if (BlockKinds.Find(id) is not { } kind || IsNeverPut(id))
+        if (BlockKinds.Find(id) is not { IsBreakable: true } kind || IsNeverPut(id))
             return ActionError.InvalidBlockType;
         if (data > kind.MaxMetadata && kind.Id != Ids.BambooId)
             return ActionError.InvalidBlockData;
@@ -108,8 +108,8 @@ internal static class BlockRequests
         return null;
     }
 
-    private static bool IsNeverPut(int id) => id is Ids.BedrockId or Ids.CommandBlockId or Ids.BarrierId or Ids.StubBlockId or Ids.LuckyBlockId
-        or Ids.DoubleSlabId or Ids.DoubleWoodSlabId or Ids.DoubleRedSandstoneSlabId;
+    private static bool IsNeverPut(int id) =>
+        id is Ids.StubBlockId or Ids.LuckyBlockId or Ids.DoubleSlabId or Ids.DoubleWoodSlabId or Ids.DoubleRedSandstoneSlabId;
 
     public static ActionError? Use(Player player, pUseBlockAction request)
     {
