@@ -380,25 +380,18 @@ public class GamesTests
     }
 
     [Fact]
-    public async Task WhatIsWonFromTheQueenIsPartOfTheNextSaveAndSoIsTheTimePlayed()
+    public async Task WhatIsBoughtInTheFightIsPartOfTheNextSaveAndSoIsTheTimePlayed()
     {
         await using var game = await StartAsync();
         var ann = (await game.Play(Boss, 1))[0];
         await game.With(ann, player => player.Give(Stacks.Make(Ids.BreadId)));
-        Assert.DoesNotContain(Ids.BreadId, (await Saved()).Things ?? []);
-        await game.With(ann, player => player.Room.Life.Mobs.Single().Hurt(1000, pDamageType.Hit, player));
-        await ann.Expect<pTextMessageEvent>(e => e.Sound == "game_over_seekers_won");
         while (await game.With(ann, player => player.UncountedSeconds) == 0)
             await Task.Delay(20, TestContext.Current.CancellationToken);
-        var (things, seconds) = await Saved();
-        Assert.Contains(Ids.BreadId, things!);
-        Assert.InRange(seconds, 1, 600);
-
-        Task<(IEnumerable<int>? Things, int Seconds)> Saved() => game.With(ann, player =>
+        await game.With(ann, player =>
         {
             player.Session.Realm.Saver.Save();
-            var record = player.Account.Players.TryGetValue(Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
-            return (record?.Inventory.ItemStacks.Select(stack => stack.Item.Type), player.Account.ReadStats().SecondsPlayed);
+            Assert.Contains(pPlayer.Parser.ParseFrom(player.Account.Players[Survival]).Inventory.ItemStacks, stack => stack.Holds(Ids.BreadId));
+            Assert.InRange(player.Account.ReadStats().SecondsPlayed, 1, 600);
         });
     }
 

@@ -58,17 +58,10 @@ internal sealed class BossFight(Room room) : Round(room)
     {
         base.Left(player);
         TakeHome(player);
-        // What he has from them they have no more.
-        Members.ForEach(TakeHome);
     }
 
-    /// <summary>A fight that nobody has won yet is forgotten with all that it cost.</summary>
-    public override void Save(Player player)
-    {
-        // Those with a lost connection, too.
-        if (Phase != Phase.Playing)
-            Members.ForEach(TakeHome);
-    }
+    /// <summary>All at once, those with a lost connection, too: what one has from another, the other has no more.</summary>
+    public override void Save(Player player) => Members.ForEach(TakeHome);
 
     private void TakeHome(Player player)
     {
