@@ -455,6 +455,36 @@ public class GamesTests
             .Where(stack => stack.Holds(item, null)).Sum(stack => stack.Size);
     }
 
+    /// <summary>With his armour in the bag there would be no room for all that he had.</summary>
+    [Fact]
+    public async Task WhatAFighterPicksUpAfterHisDeathReturnsToItsSlotAndTheRestStaysHis()
+    {
+        await using var game = await StartAsync();
+        var ann = (await game.Play(Boss, 1))[0];
+        await game.With(ann, player =>
+        {
+            for (var slot = 0; slot < Player.Slots; slot++)
+                player.Inventory[slot] = Stacks.Make(Ids.DirtId + slot);
+            var brought = player.Inventory.ToMessage();
+            player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+            player.Room.Travel.Respawn(player, new pRespawnAction());
+            Items().Reverse().ToList().ForEach(Pick);
+            Assert.Equal(brought, player.Inventory.ToMessage());
+
+            player.Room.Life.Add(new DroppedItem(player.Room, player.Place, Stacks.Make(Ids.DirtId, 64)) { LostFrom = (player.Id, 0) });
+            Pick(Items().Single());
+            Assert.Equal((1, player.Id), (Items().Single().Stack.Size, Items().Single().Describe().OwnerId));
+
+            IEnumerable<DroppedItem> Items() => player.Room.Life.All.Values.OfType<DroppedItem>();
+
+            void Pick(DroppedItem item)
+            {
+                player.Place = item.Place;
+                Assert.Null(ItemRequests.Pick(player, new pPickItemAction { EntityId = item.Id, ChunkPosition = item.Place.Chunk.ToMessage() }));
+            }
+        });
+    }
+
     [Fact]
     public async Task ARoundThatEndsWithTheServerCountsForNobody()
     {

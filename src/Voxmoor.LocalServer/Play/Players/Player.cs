@@ -159,7 +159,14 @@ internal sealed class Player
     }
 
     /// <summary>Gives the player as much as fits and answers what is left over.</summary>
-    public int Give(pItemStack stack) => Inventory.Add(stack, 0, MainSlots);
+    /// <param name="slot">Where he had it. If that is free, it returns there.</param>
+    public int Give(pItemStack stack, int? slot = null)
+    {
+        if (slot is not { } own || !Inventory[own].IsEmpty())
+            return Inventory.Add(stack, 0, MainSlots);
+        Inventory[own] = stack;
+        return 0;
+    }
 
     /// <summary>Replaces one item of the stack in the hand, such as an empty bucket with a full one.</summary>
     public void Swap(int item, int metadata = 0)
