@@ -175,7 +175,7 @@ public class ForgettingTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         pHomePoints => new pHomePoints { HomePoints = { new pHomePoint { Name = "Home" } } },
         pWayPoints => new pWayPoints { WayPoints = { new pWayPoint { Name = "Way" } } },
         ActiveEffects => new ActiveEffects { [pStatusEffectType.Slowness] = (1, 200) },
-        null when type == typeof((long, int)?) => (7L, 3),
+        null when type == typeof((long, int?)?) => (7L, (int?)null),
         _ => null,
     };
 

@@ -471,7 +471,7 @@ public class GamesTests
             Items().Reverse().ToList().ForEach(Pick);
             Assert.Equal(brought, player.Inventory.ToMessage());
 
-            player.Room.Life.Add(new DroppedItem(player.Room, player.Place, Stacks.Make(Ids.DirtId, 64)) { LostFrom = (player.Id, 0) });
+            player.Room.Life.Add(new DroppedItem(player.Room, player.Place, Stacks.Make(Ids.DirtId, 64)) { Owner = (player.Id, 0) });
             Pick(Items().Single());
             Assert.Equal((1, player.Id), (Items().Single().Stack.Size, Items().Single().Describe().OwnerId));
 
@@ -483,6 +483,50 @@ public class GamesTests
                 Assert.Null(ItemRequests.Pick(player, new pPickItemAction { EntityId = item.Id, ChunkPosition = item.Place.Chunk.ToMessage() }));
             }
         });
+    }
+
+    [Fact]
+    public async Task PrizesWithoutRoomWaitAtTheWinnersFeetAtHome()
+    {
+        await using var game = await StartAsync();
+        var players = await game.Play(Boss, 2);
+        await game.With(players[0], player =>
+        {
+            for (var slot = 0; slot < Player.Slots; slot++)
+                player.Inventory[slot] = Stacks.Make(Ids.DirtId, 64);
+            player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+            player.Room.Life.Mobs.Single().Hurt(1000, pDamageType.Hit, player);
+            player.Room.Tick();
+        });
+        // He may also go to her again before he goes home.
+        foreach (var room in (long[])[Boss, Boss, Survival, Survival])
+        {
+            await Enter(room, players);
+            var friend = await game.With(players[1], player => player);
+            await game.With(players[0], player =>
+            {
+                Assert.Equal([ActionError.PermissionDenied, ActionError.PermissionDenied], Pick(friend));
+                Assert.Equal([ActionError.NotEnoughInventorySpace, ActionError.NotEnoughInventorySpace], Pick(player));
+                player.Place = player.Place with { X = player.Place.X + 20 };
+            });
+        }
+        await game.With(players[0], player =>
+        {
+            foreach (var prize in Prizes(player))
+            {
+                for (var hour = 0; hour < 2 * 60 * 60 * 20; hour++)
+                    prize.Tick(1);
+            }
+            player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+            player.Room.Travel.Respawn(player, new pRespawnAction());
+            Assert.Equal([null, null], Pick(player));
+        });
+
+        static List<DroppedItem> Prizes(Player player) =>
+            [.. player.Room.Life.All.Values.OfType<DroppedItem>().Where(item => BossFight.Prizes.Contains(item.Stack.Item.Type))];
+
+        static List<ActionError?> Pick(Player player) => Prizes(player).ConvertAll(item =>
+            ItemRequests.Pick(player, new pPickItemAction { EntityId = item.Id, ChunkPosition = item.Place.Chunk.ToMessage() }));
     }
 
     [Fact]

@@ -112,36 +112,25 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task WhoDiedWithFullPocketsBuysNothingThatWouldFallOut()
+    public async Task WhatADeadPlayerBuysBesideFullPocketsWaitsAtHisFeet()
     {
         var (client, player) = await fixture.Enter("hoarder");
         await using var _ = client;
         await Realm.Loop.Ask(() =>
         {
+            player.Place = player.Place with { X = player.Place.X + 20 };
             player.Give(Stacks.Make(Ids.StoneId, 64 * Player.MainSlots));
             return player.Vitals.Hurt(100, pDamageType.Fall);
         });
-        foreach (var (item, count, space) in new[] { (Ids.BreadId, 1, 0), (Ids.InventoryProtectionPotionId, 2, 1) })
-        {
-            await Order(client, offer => offer.Item?.Type == item, count);
-            Assert.Equal(space, (await client.Expect<pPurchaseFailedEvent>()).AvailableInventorySpace);
-        }
+        await Buy(client, offer => offer.Item?.Type == Ids.BreadId);
         await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
-        // They are full again, and beside him lies what he has won.
-        var prize = await Realm.Loop.Ask(() =>
-        {
-            var item = new DroppedItem(player.Room, player.Place, Stacks.Make(Ids.BeeQueenSwordId)) { LostFrom = (player.Id, 0) };
-            player.Room.Life.Add(item);
-            return item;
-        });
-        await Order(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId, 1);
-        Assert.Equal(0, (await client.Expect<pPurchaseFailedEvent>()).AvailableInventorySpace);
         await Realm.Loop.Ask(() =>
         {
-            Assert.True(player.Room.Life.Remove(prize));
             Assert.Equal(64 * Player.MainSlots, player.Inventory.Count(Ids.StoneId, null, 0, Player.MainSlots));
-            Assert.Empty(player.Room.Life.All.Values.OfType<DroppedItem>());
-            return 0;
+            player.Room.Travel.Respawn(player, new pRespawnAction());
+            var bread = Assert.Single(player.Room.Life.All.Values.OfType<DroppedItem>());
+            Assert.Equal((Ids.BreadId, player.Place), (bread.Stack.Item.Type, bread.Place));
+            return player.Room.Life.Remove(bread);
         });
     }
 
@@ -338,7 +327,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 life.Drop(Stacks.Make(Ids.StoneId), player.Place);
             player.Inventory[0] = Stacks.Make(Ids.DiamondId, 7);
             player.Vitals.Hurt(100, pDamageType.Fall);
-            var kept = life.All.Values.OfType<DroppedItem>().Where(item => item.LostFrom?.PlayerId == player.Id).Sum(item => item.Stack.Size);
+            var kept = life.All.Values.OfType<DroppedItem>().Where(item => item.Owner?.Id == player.Id).Sum(item => item.Stack.Size);
             life.All.Values.OfType<DroppedItem>().ToList().ForEach(item => life.Remove(item));
             return kept;
         });
@@ -641,20 +630,15 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
     private async Task Buy(RawClient client, Func<pShopItem, bool> isWanted)
     {
-        await Order(client, isWanted, 1);
-        await client.Expect<pPurchaseSucceededEvent>();
-    }
-
-    private async Task Order(RawClient client, Func<pShopItem, bool> isWanted, int quantity)
-    {
         var shop = Realm.Shops.Catalogue.Shops.Single(known => known.Type == pShopType.GlobalShop);
         await client.Send(new pPurchaseAction
         {
             ShopId = (int)shop.Type,
             ShopItemId = All(shop.Items).First(isWanted).Id,
             ShopVersion = shop.Version,
-            Quantity = quantity
+            Quantity = 1
         });
+        await client.Expect<pPurchaseSucceededEvent>();
 
         static IEnumerable<pShopItem> All(IEnumerable<pShopItem> offers) => offers.SelectMany(offer => All(offer.Subitems).Prepend(offer));
     }

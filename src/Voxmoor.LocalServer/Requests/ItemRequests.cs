@@ -85,18 +85,18 @@ internal static class ItemRequests
         var being = player.Room.Life.Find<Being>(request.EntityId, request.ChunkPosition);
         if (being is not (DroppedItem or Projectile { IsPickable: true }))
             return ActionError.EntityNotFound;
-        var owner = (being as DroppedItem)?.LostFrom;
-        if (being is DroppedItem { IsReserved: true } && owner?.PlayerId != player.Id)
+        var owner = (being as DroppedItem)?.Owner;
+        if (being is DroppedItem { IsReserved: true } && owner?.Id != player.Id)
             return ActionError.PermissionDenied;
         if (being.Place.DistanceTo(player.Place) > PickReach)
             return ActionError.HitDistanceExceeded;
         var stack = being is DroppedItem item ? item.Stack : ((Projectile)being).Stack;
-        var left = player.Give(stack, owner?.PlayerId == player.Id ? owner?.Slot : null);
+        var left = player.Give(stack, owner?.Id == player.Id ? owner?.Slot : null);
         if (left == stack.Size)
             return ActionError.NotEnoughInventorySpace;
         player.Room.Life.Remove(being, player.Id);
         if (left > 0)
-            player.Room.Life.Add(new DroppedItem(player.Room, being.Place, stack.Of(left)) { LostFrom = owner });
+            player.Room.Life.Add(new DroppedItem(player.Room, being.Place, stack.Of(left)) { Owner = owner });
         player.SendInventory();
         return null;
     }

@@ -51,12 +51,7 @@ internal static class ShopRequests
         {
             var player = session.Player!;
             var stack = new pItemStack { Item = item.Item.Clone(), Size = quantity };
-            var awaited = player.Belongings.AwaitedSlots;
-            var free = player.Inventory.Room(stack, 0, Player.MainSlots);
-            var space = Math.Max(0, free - (awaited * BlockItems.StackLimit(stack.Item.Type)));
-            // The one that brings a dead player's things back needs no room beside them.
-            if (awaited > 0 && stack.Item.Type == Ids.InventoryProtectionPotionId)
-                space = Math.Min(space + 1, free);
+            var space = player.Inventory.Room(stack, 0, Player.MainSlots);
             if (space < quantity)
             {
                 session.Send(new pPurchaseFailedEvent
@@ -116,12 +111,8 @@ internal static class ShopRequests
         var products = pack.Subitems.Where(part => part.HasProductId && account.Purchases.GetValueOrDefault(part.ProductId) < part.MaxProductQuantity).ToList();
         if (things.Count + products.Count == 0)
             return ActionError.AccountLimitReached;
-        if (things.Count > 0 && session.Player is { } player
-            && Enumerable.Range(0, Player.MainSlots).Count(slot => player.Inventory[slot].IsEmpty()) < things.Count + player.Belongings.AwaitedSlots)
-        {
+        if (things.Count > 0 && Enumerable.Range(0, Player.MainSlots).Count(slot => session.Player!.Inventory[slot].IsEmpty()) < things.Count)
             return ActionError.NotEnoughInventorySpace;
-        }
-
         // What is missing may cost less alone.
         var price = pack.Price.Clone();
         price.Amount = Math.Min(price.Amount, things.Concat(products).Sum(part => part.Price.Amount));

@@ -18,43 +18,44 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     public pItemStack Stack { get; } = stack.Clone();
 
     /// <summary>
-    /// The player who lost it in his death, and the slot where it was, until he gets up or, in a round, goes home. Also one who had no room
-    /// for what he won.
+    /// The player for whom it lies there, and the slot from which he lost it in his death, until he gets up or, in a round, goes home.
+    /// Without a slot, it waits until he has room.
     /// </summary>
-    public (long PlayerId, int Slot)? LostFrom { get; set; }
+    public (long Id, int? Slot)? Owner { get; set; }
 
     /// <summary>Nobody else takes it, as long as its dead owner may still buy the potion. Where he never gets up, it is anybody's.</summary>
-    public bool IsReserved => LostFrom != null && !Room.IsPro && Room.Games.PermitsRespawn;
+    public bool IsReserved => Owner != null && !Room.IsPro && Room.Games.PermitsRespawn;
 
     public override pMapEntity Describe()
     {
         var record = base.Describe();
         record.ItemEntity = new pItemEntity { ItemStack = Stack.Clone() };
-        if (LostFrom is { } owner)
-            record.OwnerId = owner.PlayerId;
+        if (Owner is { } owner)
+            record.OwnerId = owner.Id;
         return record;
     }
 
     public override pMapEntity ToRecord()
     {
         var record = Describe();
-        if (LostFrom is { } owner)
-            record.Metadata = owner.Slot;
+        if (Owner?.Slot is { } slot)
+            record.Metadata = slot;
         return record;
     }
 
     /// <summary>From now on it lies there like any other.</summary>
     public void GiveUp()
     {
-        (LostFrom, _age) = (null, 0);
+        (Owner, _age) = (null, 0);
         Tell(static record => record.OwnerId = 0);
     }
 
     public override void Tick(int tick)
     {
         // A dead player's things survive lava, since a potion can still bring them back.
-        var isBurnt = LostFrom == null && Cells.IsLava(Room.Chunks[Place.Block].Id);
-        if (++_age > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || isBurnt)
+        var isBurnt = Owner == null && Cells.IsLava(Room.Chunks[Place.Block].Id);
+        var life = Owner switch { null => LifeTicks, (_, null) => int.MaxValue, _ => LifeOfLostTicks };
+        if (++_age > life || Place.Y < -8 || isBurnt)
         {
             Room.Life.Remove(this);
             return;

@@ -69,7 +69,7 @@ internal sealed class Population(Room room)
             { Type: pMapEntityType.PrimedTnt } => new PrimedTnt(room, Place.Of(record.Position), fuse: record.Metadata),
             { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack)
             {
-                LostFrom = record.HasOwnerId ? (record.OwnerId, record.Metadata) : null,
+                Owner = record.HasOwnerId ? (record.OwnerId, record.HasMetadata ? record.Metadata : null) : null,
             },
             _ => Mob.Of(room, record),
         };

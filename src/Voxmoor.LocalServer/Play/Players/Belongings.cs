@@ -7,8 +7,8 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Play.Players;
 
 /// <summary>
-/// What becomes of a player's things when he dies. They fall to the ground unless a potion of inventory protection saves them:
-/// one that he has drunk, one that he carries, or one that he buys before he gets up.
+/// All that is a player's: what he carries, and what lies on the ground for him. There his things fall when he dies, unless a potion
+/// of inventory protection saves them: one that he has drunk, one that he carries, or one that he buys before he gets up.
 /// </summary>
 internal sealed class Belongings(Player player)
 {
@@ -20,8 +20,11 @@ internal sealed class Belongings(Player player)
     public bool IsProtected =>
         !player.Room.Games.DropsItems || (!player.Room.IsPro && player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection));
 
-    /// <summary>Slots that a dead player needs again if a potion brings back what he lost.</summary>
-    public int AwaitedSlots => player.Vitals.IsDead ? FindLost().Count(lost => lost.Item.IsReserved && lost.Slot < Player.MainSlots) : 0;
+    /// <summary>What lies there for him.</summary>
+    public List<DroppedItem> Kept => [.. player.Room.Life.All.Values.OfType<DroppedItem>().Where(item => item.Owner?.Id == player.Id)];
+
+    /// <summary>Of that, what he lost in his death. The rest waits until he has room.</summary>
+    private List<DroppedItem> Lost => Kept.FindAll(item => item.Owner?.Slot != null);
 
     public void Protect() => player.Vitals.Effects.Add(pStatusEffectType.InventoryProtection, 0, ProtectionTicks);
 
@@ -38,7 +41,7 @@ internal sealed class Belongings(Player player)
         {
             if (player.Inventory[slot].IsEmpty())
                 continue;
-            var item = new DroppedItem(player.Room, player.Place with { Y = player.Place.Y + 0.5 }, player.Inventory[slot]) { LostFrom = (player.Id, slot) };
+            var item = new DroppedItem(player.Room, player.Place with { Y = player.Place.Y + 0.5 }, player.Inventory[slot]) { Owner = (player.Id, slot) };
             player.Room.Life.Add(item);
             player.Inventory[slot] = Stacks.Empty();
         }
@@ -48,37 +51,47 @@ internal sealed class Belongings(Player player)
     /// <summary>A dead player's new potion brings back whatever he lost and still lies there.</summary>
     public void Recover()
     {
-        if (!player.Vitals.IsDead || FindLost().Count == 0 || !TakePotion())
+        if (!player.Vitals.IsDead || Lost.Count == 0 || !TakePotion())
             return;
         TakeBack();
         Protect();
     }
 
-    /// <summary>Everything that he lost and still lies there returns to its slot. What lies there by now moves.</summary>
+    /// <summary>He carries again what lies there for him, as far as he has room.</summary>
     public void TakeBack()
     {
-        var displaced = new List<pItemStack>();
-        foreach (var (item, slot) in FindLost().Where(lost => player.Room.Life.Remove(lost.Item)))
-        {
-            displaced.Add(player.Inventory[slot]);
-            player.Inventory[slot] = item.Stack;
-        }
-        foreach (var stack in displaced.Where(stack => !stack.IsEmpty()))
-            player.Room.Life.Drop(stack.Of(player.Give(stack)), player.Place);
+        var kept = Kept;
+        var rest = PutBack(player.Inventory);
+        kept.ForEach(item => player.Room.Life.Remove(item));
+        rest.ForEach(Await);
     }
 
-    /// <summary>What he carries, and what he has lost and still lies there: in its slot, or else wherever it has room.</summary>
+    /// <summary>It lies at his feet until he has room.</summary>
+    public void Await(pItemStack stack) => player.Room.Life.Add(new DroppedItem(player.Room, player.Place, stack) { Owner = (player.Id, null) });
+
+    /// <summary>He has come to another place, and what waits for room comes along.</summary>
+    public void Follow() => Kept.Except(Lost).ToList().ForEach(item => item.Teleport(player.Place));
+
+    /// <summary>All that is his: what he carries, and what lies there for him. What has no room comes after the slots.</summary>
     public pInventory ToMessage()
     {
         var slots = Inventory.Of(player.Inventory.ToMessage(), Player.Slots);
-        foreach (var (item, slot) in FindLost().OrderByDescending(lost => slots[lost.Slot].IsEmpty()))
+        var rest = PutBack(slots);
+        return new pInventory { ItemStacks = { slots.ToMessage().ItemStacks, rest } };
+    }
+
+    /// <summary>What he lost returns to its slot, and what is there by now moves. Answers what has no room.</summary>
+    private List<pItemStack> PutBack(Inventory slots)
+    {
+        var others = new List<pItemStack>();
+        foreach (var item in Kept)
         {
-            if (slots[slot].IsEmpty())
-                slots[slot] = item.Stack;
-            else
-                slots.Add(item.Stack, 0, Player.MainSlots);
+            var stack = item.Stack;
+            if (item.Owner?.Slot is { } slot)
+                (stack, slots[slot]) = (slots[slot], stack);
+            others.Add(stack);
         }
-        return slots.ToMessage();
+        return [.. others.Select(stack => stack.Of(slots.Add(stack, 0, Player.MainSlots))).Where(stack => !stack.IsEmpty())];
     }
 
     /// <summary>The player got up without a potion, so the usual time of lost things begins.</summary>
@@ -87,23 +100,11 @@ internal sealed class Belongings(Player player)
         // He can't come back to a round for them: they stay his until he goes home.
         if (player.Room.Games.IsMiniGame)
             return;
-        var lost = FindLost();
-        foreach (var (item, _) in lost)
-            item.GiveUp();
+        var lost = Lost;
+        lost.ForEach(item => item.GiveUp());
         // On other maps the offer of a potion says so.
         if (lost.Count > 0 && player.Room.IsPro)
             player.Room.After(ArrivalTicks, () => player.Inform(new Line("Server/ItemsLieWhereYouDied")));
-    }
-
-    private List<(DroppedItem Item, int Slot)> FindLost()
-    {
-        var lost = new List<(DroppedItem, int)>();
-        foreach (var item in player.Room.Life.All.Values.OfType<DroppedItem>())
-        {
-            if (item.LostFrom is { } from && from.PlayerId == player.Id)
-                lost.Add((item, from.Slot));
-        }
-        return lost;
     }
 
     private bool TakePotion()

@@ -28,8 +28,7 @@ internal sealed class Player
         Feed = new ChunkFeed(this);
         Vitals = new Vitals(this);
         Belongings = new Belongings(this);
-        // Every round of a small game starts afresh.
-        var saved = !room.Games.IsMiniGame && Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
+        var saved = room.Games.Load(Account);
         Inventory = Inventory.Of(saved?.Inventory ?? room.FirstInventory(), Slots);
         PrivateChest = Inventory.Of(saved?.PrivateChest, Limits.FreePrivateChestSlots + Account.ChestSlots);
         HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, Limits.HotbarSlots - 1);
@@ -41,6 +40,10 @@ internal sealed class Player
         // A map that is creative now may have been another when he left it, perhaps dead.
         if (room.HasVitals && saved is { HasHealth: true })
             Vitals.Restore(saved);
+        // What had no room comes after the slots.
+        foreach (var stack in saved?.Inventory?.ItemStacks.Skip(Slots) ?? [])
+            Belongings.Await(stack);
+        Belongings.Follow();
     }
 
     public Session Session { get; private set; }

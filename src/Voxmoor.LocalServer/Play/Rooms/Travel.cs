@@ -116,6 +116,7 @@ internal sealed class Travel(Room room)
         var from = player.Place;
         player.Place = place;
         player.MovedAt = Clock.Now;
+        player.Belongings.Follow();
         room.Moved(player, from, new pPlayerMoveAction { PlayerPosition = place.ToMessage(), MovedAt = Clock.Now, Duration = 0 }, isJump: true);
     }
 

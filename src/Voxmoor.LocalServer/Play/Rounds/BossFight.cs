@@ -1,6 +1,7 @@
 using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
@@ -44,13 +45,9 @@ internal sealed class BossFight(Room room) : Round(room)
     public override void Joined(Player player)
     {
         base.Joined(player);
-        var record = SurvivalRecord(player);
-        player.Vitals.Effects.Restore(record.StatusEffects);
-        var stacks = record.Inventory?.ItemStacks ?? [];
-        for (var slot = 0; slot < Math.Min(Player.Slots, stacks.Count); slot++)
-            player.Inventory[slot] = stacks[slot];
+        var hasSword = Enumerable.Range(0, Player.Slots).Any(slot => ItemKinds.Find(player.Inventory[slot].Item.Type)?.Use == ItemUse.Sword);
         var sword = Stacks.Make(Ids.StoneSwordId);
-        if (!stacks.Any(stack => ItemKinds.Find(stack.Item.Type)?.Use == ItemUse.Sword) && player.Give(sword) > 0)
+        if (!hasSword && player.Give(sword) > 0)
             Room.Life.Drop(sword, player.Place);
     }
 
@@ -58,6 +55,14 @@ internal sealed class BossFight(Room room) : Round(room)
     {
         base.Left(player);
         TakeHome(player);
+        // He has it with him now, and may come again.
+        player.Belongings.Kept.ForEach(item => Room.Life.Remove(item));
+    }
+
+    public override pPlayer Load(Account account)
+    {
+        var record = SurvivalRecord(account);
+        return new pPlayer { Inventory = record.Inventory, StatusEffects = record.StatusEffects, Health = Vitals.Most };
     }
 
     /// <summary>All at once, those with a lost connection, too: what one has from another, the other has no more.</summary>
@@ -65,7 +70,7 @@ internal sealed class BossFight(Room room) : Round(room)
 
     private void TakeHome(Player player)
     {
-        var record = SurvivalRecord(player);
+        var record = SurvivalRecord(player.Account);
         record.Inventory = player.Belongings.ToMessage();
         // Death leaves only the potion that saved his things, and it is used up.
         record.StatusEffects = player.Vitals.IsDead ? null : player.Vitals.Effects.ToMessage();
@@ -104,8 +109,8 @@ internal sealed class BossFight(Room room) : Round(room)
 
     protected override Line FarewellLine(string clock) => new Line("Server/BackToSurvivalIn", clock);
 
-    private static pPlayer SurvivalRecord(Player player) =>
-        player.Account.Players.TryGetValue(RoomKind.Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : new pPlayer();
+    private static pPlayer SurvivalRecord(Account account) =>
+        account.Players.TryGetValue(RoomKind.Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : new pPlayer();
 
     /// <summary>Flowers grow for the wounded queen and heal her until somebody cuts them down.</summary>
     private void Heal()
@@ -127,14 +132,9 @@ internal sealed class BossFight(Room room) : Round(room)
         {
             Settle(player, isWinner: true);
             Progress.DefeatedBoss(player);
-            // First, or the prizes would take the room of what he lost.
+            foreach (var prize in Prizes)
+                player.Belongings.Await(Stacks.Make(prize));
             player.Belongings.TakeBack();
-            foreach (var prize in Prizes.Select(item => Stacks.Make(item)))
-            {
-                // Else it lies at his feet until he has room, and nobody else takes it.
-                if (player.Give(prize) > 0)
-                    Room.Life.Add(new DroppedItem(Room, player.Place, prize) { LostFrom = (player.Id, 0) });
-            }
             player.SendInventory();
         }
     }

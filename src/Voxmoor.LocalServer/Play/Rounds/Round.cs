@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
@@ -82,6 +83,8 @@ internal abstract class Round(Room room) : Rules(room)
     public override void Left(Player player) => Members.Remove(player);
 
     /// <summary>Every round starts afresh.</summary>
+    public override pPlayer? Load(Account account) => null;
+
     public override void Save(Player player) { }
 
     public sealed override void Tick()

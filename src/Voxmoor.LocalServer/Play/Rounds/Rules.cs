@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -62,6 +63,9 @@ internal class Rules(Room room)
     public virtual void Returned(Player player) { }
 
     public virtual void Left(Player player) { }
+
+    /// <summary>What a player brings to this map; nothing if he has never been there.</summary>
+    public virtual pPlayer? Load(Account account) => account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
 
     /// <summary>Writes into the player's account what he keeps of this map.</summary>
     public virtual void Save(Player player) => player.Account.Players[room.Id] = player.ToSelf().ToByteArray();
