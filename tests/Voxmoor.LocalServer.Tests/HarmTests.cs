@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
@@ -141,6 +142,31 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(0, rival.Account.ReadStats().PvpFrags);
 
         static int Towards(int id, int x) => Enumerable.Range(0, 6).First(data => BlockDirections.StepOf(id, data) == (x, 0, 0));
+    });
+
+    [Theory]
+    [InlineData(Ids.FlintAndSteelId)]
+    [InlineData(Ids.BucketLavaId)]
+    [InlineData(Ids.AnvilId)]
+    public async Task WhomNobodyMayFightNeitherFireNorLavaNorAnAnvilTouches(int item) => await Duel($"villain with {item}", (villain, victim) =>
+    {
+        var (room, feet, mode) = (villain.Room, victim.Place.Block, villain.Room.Record.PvpMode);
+        foreach (var mayFight in new[] { false, true })
+        {
+            room.Record.PvpMode = mayFight ? mode : pPvpMode.PvpDisabled;
+            if (item == Ids.AnvilId)
+                room.Edits.Set(feet + (0, 5, 0), Ids.AnvilId, 0, villain.Id);
+            else
+                Use(villain, item, feet);
+            Pass(room, 40);
+            Assert.Equal(mayFight, Cells.Burns(room.Chunks[feet].Id) || victim.Vitals.Health < Vitals.Most);
+            room.Edits.Remove(feet);
+        }
+        // He may still warm himself.
+        room.Record.PvpMode = pPvpMode.PvpDisabled;
+        Use(villain, Ids.FlintAndSteelId, villain.Place.Block);
+        room.Record.PvpMode = mode;
+        Assert.Equal(Ids.FireId, room.Chunks[villain.Place.Block].Id);
     });
 
     [Theory]
@@ -326,12 +352,17 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     private static void Light(Player player, BlockPos tnt)
     {
         player.Room.Edits.Set(tnt, Ids.TNTId);
-        player.Inventory[player.HandSlot] = Stacks.Make(Ids.FlintAndSteelId);
+        Use(player, Ids.FlintAndSteelId, tnt);
+    }
+
+    private static void Use(Player player, int item, BlockPos at)
+    {
+        player.Inventory[player.HandSlot] = Stacks.Make(item);
         Assert.Null(ApplyRequests.Apply(player, new pApplyItemToBlockAction
         {
-            ChunkPosition = tnt.Chunk.ToMessage(),
-            BlockIndex = tnt.Index,
-            BlockTdl = Ids.TNTId,
+            ChunkPosition = at.Chunk.ToMessage(),
+            BlockIndex = at.Index,
+            BlockTdl = player.Room.Chunks[at].Id,
             Item = player.Hand.Item,
         }));
     }

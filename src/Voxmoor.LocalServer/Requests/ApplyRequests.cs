@@ -75,7 +75,7 @@ internal static class ApplyRequests
                 room.Explosions.Light(at, player);
                 player.WearHand();
                 return true;
-            case ItemUse.FlintAndSteel when id == 0:
+            case ItemUse.FlintAndSteel when id == 0 && room.MayBurn(player, at):
                 return Work(player, at, Ids.FireId, 0);
             case ItemUse.Shears when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
                 room.Life.Drop(Stacks.Make(Ids.HoneycombItemId, 3), Place.On(at.Up));
@@ -91,7 +91,8 @@ internal static class ApplyRequests
                 room.Edits.Remove(at, player.Id);
                 player.Swap(Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
                 return true;
-            case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id) && !room.SpawnZone.Borders(at.Chunk):
+            case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id) && !room.SpawnZone.Borders(at.Chunk)
+                && (hand.Item.Type == Ids.BucketWaterId || room.MayBurn(player, at)):
                 room.Edits.Break([at], player.Id);
                 room.Edits.Set(at, hand.Item.Type == Ids.BucketWaterId ? Ids.WaterId : Ids.LavaId, 0, player.Id);
                 player.Swap(Ids.BucketEmptyId);

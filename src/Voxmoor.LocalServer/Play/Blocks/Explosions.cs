@@ -75,7 +75,7 @@ internal sealed class Explosions(Room room)
 
     private void HurtBodies(Place centre, double power, Being? source, Player? lighter)
     {
-        foreach (var player in room.Players.Values.Where(player => room.MayHarm(lighter, player)).ToArray())
+        foreach (var player in room.Players.Values.ToArray())
             player.Vitals.Hurt(Damage(centre, player.Place, 1.5, power), pDamageType.Explosion, source, lighter);
         foreach (var mob in room.Life.Mobs.ToArray())
         {

@@ -57,7 +57,8 @@ internal sealed class FallingBlock(Room room, Place place, int id, int data) : B
         var damage = (int)(_startY - Place.Y - 1) * AnvilDamagePerBlock;
         if (damage <= 0)
             return;
-        foreach (var player in Room.Players.Values.Where(player => IsUnder(player.Place)).ToArray())
+        // Anybody may have dropped it on purpose.
+        foreach (var player in Room.Players.Values.Where(player => IsUnder(player.Place) && Room.MayBeFought(player)).ToArray())
             player.Vitals.Hurt(damage, pDamageType.Anvil);
         foreach (var mob in Room.Life.Mobs.Where(mob => IsUnder(mob.Place)).ToArray())
             mob.Hurt(damage, pDamageType.Anvil, null);

@@ -21,9 +21,6 @@ internal sealed class Projectile : Being
     private const double TipStrength = 0.25;
     private const int BurnTicks = 100;
 
-    /// <summary>From a player's feet: fire that is nearer touches him.</summary>
-    private const double FireReach = 2;
-
     private readonly Place _from;
     private readonly double _vx, _vy, _vz;
     private readonly long _shooterId;
@@ -211,8 +208,7 @@ internal sealed class Projectile : Being
             mob.Effects.Drink(_metadata, TipStrength, _shooter);
             mob.Push(_from, 0.4 + (0.7 * Weapon.Level(pEnchantment.Punch)));
         }
-        else if (target is Player player && Room.MayHarm(_shooter, player)
-            && player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter))
+        else if (target is Player player && player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter))
         {
             player.Vitals.Effects.Drink(_metadata, TipStrength, _shooter);
             player.Vitals.Ignite(burnTicks);
@@ -265,12 +261,8 @@ internal sealed class Projectile : Being
                 Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], RoomFor(BodySizes.Chick), isBaby: true));
                 return true;
             case pMapEntityType.Fireball:
-                if (Room.Chunks[Place.Block].Id == 0 && Room.MayReach(_from.Chunk, Place.Chunk)
-                    && Room.Players.Values.All(player => player.Place.DistanceTo(Place) > FireReach || Room.MayHarm(_shooter, player)))
-                {
+                if (Room.Chunks[Place.Block].Id == 0 && Room.MayReach(_from.Chunk, Place.Chunk) && Room.MayBurn(_shooter, Place.Block))
                     Room.Edits.Set(Place.Block, Ids.FireId);
-                }
-
                 return false;
             case pMapEntityType.EnderPearl:
                 if (_shooter is { IsGone: false, Vitals.IsDead: false } && _landing is { } feet)

@@ -296,6 +296,8 @@ internal sealed class Vitals
             return false;
         if (attacker == _player)
             attacker = null;
+        if (attacker != null && !room.MayFight(attacker, _player))
+            return false;
         var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
         if (isFight)
         {

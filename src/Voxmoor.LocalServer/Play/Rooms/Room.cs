@@ -21,6 +21,9 @@ internal sealed class Room
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
+    /// <summary>From a player's feet: fire that is nearer touches him.</summary>
+    private const double FireReach = 2;
+
     /// <summary>Whoever comes first has most of a day before the first night.</summary>
     private const int Morning = 1500;
 
@@ -436,18 +439,21 @@ internal sealed class Room
     public bool MayRavage(Player player, ChunkPos chunk) =>
         !SpawnZone.Contains(chunk) && Rents.MayBuild(player, chunk) && (!Record.HasOwnerId || MayBuild(player, chunk));
 
-    public bool MayFight(Player attacker, Player target)
-    {
-        if (target.IsNewbie || attacker.IsNewbie || SpawnZone.Contains(target.Place) || SpawnZone.Contains(attacker.Place))
-            return false;
-        return HasVitals && Games.PermitsFight(attacker, target)
-            && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !attacker.Account.IsFriendOf(target.Id)));
-    }
+    /// <summary>Whether a player can be in a fight, here and now.</summary>
+    public bool MayBeFought(Player player) =>
+        HasVitals && Record.PvpMode != pPvpMode.PvpDisabled && !player.IsNewbie && !SpawnZone.Contains(player.Place);
 
-    /// <summary>Whether what somebody shot, threw or lit may harm a player.</summary>
-    /// <param name="cause">Nobody if a monster did it, or a circuit by itself.</param>
+    public bool MayFight(Player attacker, Player target) => MayBeFought(attacker) && MayBeFought(target) && Games.PermitsFight(attacker, target)
+        && (Record.PvpMode == pPvpMode.FriendlyFire || !attacker.Account.IsFriendOf(target.Id));
+
+    /// <summary>Whether what somebody threw, lit or poured out may harm a player.</summary>
+    /// <param name="cause">Nobody if a monster did it.</param>
     public bool MayHarm(Player? cause, Player target) =>
         cause == null ? !SpawnZone.Contains(target.Place) : cause == target || MayFight(cause, target);
+
+    /// <summary>Whether fire or lava in a cell would touch nobody whom it mustn't harm.</summary>
+    public bool MayBurn(Player? cause, BlockPos at) =>
+        !HasVitals || Players.Values.All(player => player.Place.DistanceTo(Place.On(at)) > FireReach || MayHarm(cause, player));
 
     /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>
     public void Dug(Player player, BlockPos at, int id)
