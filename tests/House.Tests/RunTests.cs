@@ -15,17 +15,20 @@ public sealed class RunTests : IDisposable
     public RunTests()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It needs bash.");
-        // File.Copy refuses while ./run holds its lock.
-        using (var copy = Process.Start("cp", [Path.Combine(HouseTests.Root, "run"), _folder]))
-            copy.WaitForExit();
+        File.Copy(Path.Combine(HouseTests.Root, "run"), Path.Combine(_folder, "run"));
         Write("Directory.Build.props", "");
         Write("global.json", "");
-        Write("src/code", "");
+        Write("src/code", "whole");
         // Like the real one, it makes no file anew that is there.
         Write("dotnet", $"""
             #!/usr/bin/env bash
             case $1 in
-              publish) echo built; mkdir -p $(dirname {Built}); [ -e {Built} ] || echo whole >{Built}; [ ! -e src/error ] ;;
+              publish)
+                echo built
+                while [ -e pause ]; do sleep 0.1; done
+                mkdir -p $(dirname {Built})
+                [ -e {Built} ] || cp src/code {Built}
+                [ ! -e src/error ] ;;
               *.dll) cat {Played} ;;
             esac
             """);
@@ -65,6 +68,20 @@ public sealed class RunTests : IDisposable
         Assert.Equal("built whole", Run());
     }
 
+    [Fact]
+    public void ASecondStartWaitsForTheFirstAlsoIfTheScriptIsReplacedMeanwhile()
+    {
+        Write("pause", "");
+        using var first = Start();
+        Assert.Equal("built", first.StandardOutput.ReadLine());
+        Write("newer", File.ReadAllText(Path.Combine(_folder, "run")));
+        File.Move(Path.Combine(_folder, "newer"), Path.Combine(_folder, "run"), overwrite: true);
+        using var second = Start();
+        Assert.StartsWith("Another ./run is building the game", second.StandardOutput.ReadLine());
+        File.Delete(Path.Combine(_folder, "pause"));
+        Assert.Equal(["whole", "whole"], [End(first), End(second)]);
+    }
+
     private void Write(string path, string text)
     {
         path = Path.Combine(_folder, path);
@@ -74,10 +91,18 @@ public sealed class RunTests : IDisposable
 
     private string Run()
     {
+        using var process = Start();
+        return End(process);
+    }
+
+    private Process Start()
+    {
         var start = new ProcessStartInfo("bash", "run") { WorkingDirectory = _folder, RedirectStandardOutput = true };
         start.Environment["PATH"] = $"{_folder}:{start.Environment["PATH"]}";
         start.Environment["BASH_ENV"] = Path.Combine(_folder, "system");
-        using var process = Process.Start(start)!;
-        return string.Join(' ', process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        return Process.Start(start)!;
     }
+
+    private static string End(Process process) =>
+        string.Join(' ', process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
 }
