@@ -19,7 +19,7 @@ public sealed class RunTests : IDisposable
         Write("Directory.Build.props", "");
         Write("global.json", "");
         Write("src/code", "whole");
-        // Like the real one, it makes no file anew that is there.
+        // Like the real one, it makes no file anew that is newer than its source.
         Write("dotnet", $"""
             #!/usr/bin/env bash
             case $1 in
@@ -27,7 +27,7 @@ public sealed class RunTests : IDisposable
                 echo built
                 while [ -e pause ]; do sleep 0.1; done
                 mkdir -p $(dirname {Built})
-                [ -e {Built} ] || cp src/code {Built}
+                [ {Built} -nt src/code ] || cp src/code {Built}
                 [ ! -e src/error ] ;;
               *.dll) cat {Played} ;;
             esac
@@ -66,6 +66,15 @@ public sealed class RunTests : IDisposable
     {
         Write("system", system);
         Assert.Equal("built whole", Run());
+    }
+
+    [Fact]
+    public void ANewerVersionIsPlayedAlsoIfItsFilesAreOlder()
+    {
+        Assert.Equal("built whole", Run());
+        Write("src/code", "newer");
+        File.SetLastWriteTimeUtc(Path.Combine(_folder, "src/code"), DateTime.UnixEpoch);
+        Assert.Equal("built newer", Run());
     }
 
     [Fact]
