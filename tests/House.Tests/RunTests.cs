@@ -4,20 +4,20 @@ using Xunit;
 
 namespace House.Tests;
 
-/// <summary>What "./run" plays, with a build of a moment in place of the real one.</summary>
+/// <summary>What "./run" plays, with a build of a moment in place of the real one. No tool may stumble over the folder's name.</summary>
 [UnsupportedOSPlatform("windows")]
 public sealed class RunTests : IDisposable
 {
     private const string Built = "artifacts/build/publish/Voxmoor.Desktop/release/Picture", Played = "artifacts/play/Picture";
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("run").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("what's new, ").FullName;
 
     public RunTests()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It needs bash.");
         File.Copy(Path.Combine(HouseTests.Root, "run"), Path.Combine(_folder, "run"));
-        Write("Directory.Build.props", "");
-        Write("global.json", "");
+        Write("Directory.Build.props", "<Project />");
+        Write("global.json", "{}");
         Write("src/code", "whole");
         // Like the real one, it makes no file anew that is newer than its source.
         Write("dotnet", $"""
@@ -89,6 +89,19 @@ public sealed class RunTests : IDisposable
         Assert.StartsWith("Another ./run is building the game", second.StandardOutput.ReadLine());
         File.Delete(Path.Combine(_folder, "pause"));
         Assert.Equal(["whole", "whole"], [End(first), End(second)]);
+    }
+
+    [Fact]
+    public void TheRealBuildTakesTheFoldersNameToo()
+    {
+        File.Delete(Path.Combine(_folder, "dotnet"));
+        Write("src/Voxmoor.Desktop/Program.cs", "System.Console.WriteLine(\"played\");");
+        Write("src/Voxmoor.Desktop/Voxmoor.Desktop.csproj", """
+            <Project Sdk="Microsoft.NET.Sdk">
+              <PropertyGroup><OutputType>Exe</OutputType><TargetFramework>net10.0</TargetFramework></PropertyGroup>
+            </Project>
+            """);
+        Assert.Equal("played", Run());
     }
 
     private void Write(string path, string text)
