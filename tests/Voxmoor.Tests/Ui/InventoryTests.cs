@@ -19,14 +19,14 @@ public sealed class InventoryTests
 {
     private const int Size = 41;
 
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
     private readonly List<MoveItemsStack> _moves = [];
     private readonly Palette _palette;
 
     public InventoryTests()
     {
-        var actions = Substitute.For<IProcessActionService>();
-        actions.MoveInventoryItemsAction(Arg.Do<MoveItemsStack>(_moves.Add));
-        _palette = new Palette(actions);
+        _actions.MoveInventoryItemsAction(Arg.Do<MoveItemsStack>(_moves.Add));
+        _palette = new Palette(_actions);
         _palette.Initialize(Size);
     }
 
@@ -128,8 +128,7 @@ public sealed class InventoryTests
     [Fact]
     public void WhatAnInputStandsForMayNotBeGatheredElsewhere()
     {
-        var repair = new Repair(Substitute.For<IAccount>(), Substitute.For<IItemStackFactory>(), Substitute.For<IProcessActionService>());
-        repair.Initialize(Size);
+        var repair = CreateAnvil();
         foreach (var (slot, metadata) in new[] { (1, 1), (2, 1), (3, 2), (4, 2) })
             repair.UpdatePlayerInventorySlot(slot, Things((short)metadata, 3));
         var slots = repair.MainSlots.ToList();
@@ -144,6 +143,27 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void AnInputIsLentUntilItIsPutBackOrElsewhere()
+    {
+        var repair = CreateAnvil();
+        repair.UpdatePlayerInventorySlot(1, Things(1, 3));
+        var (lender, free, input) = (repair.MainSlots.ElementAt(1), repair.MainSlots.ElementAt(5), repair.RepairSlots[(int)RepairButtonType.Source]);
+        foreach (var (end, moves) in new[] { (lender, 0), (free, 1) })
+        {
+            repair.TryMove(lender);
+            repair.TryMove(input);
+            repair.ResetInventory();
+            Assert.Equal((3, 3, true), (input.ItemStack.StackSize, lender.ItemStack.StackSize, lender.IsShaded));
+
+            repair.TryMove(input);
+            repair.TryMove(end);
+            Assert.Equal((true, false, moves), (input.ItemStack.IsEmpty, lender.IsShaded, _moves.Count));
+        }
+
+        Assert.Equal((1, 5, 3), (_moves[0].SourceSlot, _moves[0].TargetSlot, _moves[0].ItemStack!.StackSize));
+    }
+
+    [Fact]
     public void OneSlotOfTheHotbarIsInHand()
     {
         var hotbar = new Hotbar(Substitute.For<IProcessActionService>());
@@ -155,6 +175,13 @@ public sealed class InventoryTests
 
         hotbar.Update(5, Things(1, 3));
         Assert.True(hotbar.Slots[5].Selected);
+    }
+
+    private Repair CreateAnvil()
+    {
+        var repair = new Repair(Substitute.For<IAccount>(), Substitute.For<IItemStackFactory>(), _actions);
+        repair.Initialize(Size);
+        return repair;
     }
 
     private ItemStack Things(short metadata, int size) => new(new SampleItem(), (byte)size, metadata, null, null, null);

@@ -124,14 +124,7 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
         SelectResult(NoResult);
     }
 
-    protected override void UpdateShadingState(InventorySlot slot)
-    {
-        var isShaded = !slot.ItemStack.IsEmpty && !CanItemStackBeEnchanted(slot.ItemStack);
-        if (slot.IsShaded == isShaded)
-            return;
-        slot.IsShaded = isShaded;
-        OnSlotUpdated(slot);
-    }
+    protected override bool IsShaded(InventorySlot slot) => !slot.ItemStack.IsEmpty && !CanItemStackBeEnchanted(slot.ItemStack);
 
     protected override void OnSlotUpdated(InventorySlot slot) => Publish(new SlotUpdatedSignal<EnchantmentTable>(slot));
 

@@ -230,11 +230,13 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
             UpdateShadingState(slot);
     }
 
-    /// <summary>Darkens what doesn't fit into the picked slot.</summary>
-    protected virtual void UpdateShadingState(InventorySlot slot)
+    /// <summary>What doesn't fit into the picked slot is dark.</summary>
+    protected virtual bool IsShaded(InventorySlot slot) => SourceSlot is { Selected: true } source && IsRestrictedSlot(source) &&
+        !IsRestrictedSlot(slot) && !CanItemStackMoveToRestrictedSlot(slot.ItemStack, source.Index);
+
+    protected void UpdateShadingState(InventorySlot slot)
     {
-        var isShaded = SourceSlot is { Selected: true } source && IsRestrictedSlot(source) && !IsRestrictedSlot(slot) &&
-                       !CanItemStackMoveToRestrictedSlot(slot.ItemStack, source.Index);
+        var isShaded = IsShaded(slot);
         if (slot.IsShaded == isShaded)
             return;
         slot.IsShaded = isShaded;

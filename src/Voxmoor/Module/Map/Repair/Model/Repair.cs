@@ -33,12 +33,9 @@ public interface IRepair : IInventoryPalette
     void Update(pMixItemsHintEvent e);
 }
 
-/// <summary>
-/// Joins two things to a better one. What lies in the window are copies: the things stay in the player's slots, which are
-/// darkened meanwhile.
-/// </summary>
+/// <summary>Joins two things to a better one.</summary>
 public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory, IProcessActionService processActionService)
-    : InventoryPalette(processActionService), IRepair
+    : BorrowingPalette(processActionService), IRepair
 {
     /// <summary>Answers to the enchanting table have other numbers.</summary>
     private static int _requestId = 1000;
@@ -50,6 +47,8 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     public bool CanItemsBeMixed => !Result.ItemStack.IsEmpty;
     public long? Price { get; private set; }
     public Vector3i? Position { get; set; }
+
+    protected override InventorySlot[] Copies => _repairSlots;
 
     private InventorySlot Source => _repairSlots[(int)RepairButtonType.Source];
     private InventorySlot Ingredient => _repairSlots[(int)RepairButtonType.Ingredient];
@@ -72,21 +71,13 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
             return false;
         RequestResults(1);
         DeselectSlots();
-        ClearRepairSlots();
+        GiveBackAll();
         return true;
-    }
-
-    /// <summary>A refusal leaves the copies without their origins, so they go too.</summary>
-    public override void ResetInventory()
-    {
-        ClearRepairSlots();
-        base.ResetInventory();
     }
 
     public override void Clear()
     {
         Position = null;
-        ClearRepairSlots();
         base.Clear();
     }
 
@@ -98,73 +89,45 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
         if (!base.IsReadyToMove())
             return false;
         var (repair, player) = IsRestrictedSlot(SourceSlot) ? (SourceSlot!, TargetSlot!) : (TargetSlot!, SourceSlot!);
-        return !IsRestrictedSlot(repair) || player.Index != (repair == Source ? Ingredient : Source).ParentSlotIndex;
+        return !IsRestrictedSlot(repair) || !IsLent(player.Index) || repair.ParentSlotIndex == player.Index;
     }
 
     protected override void SendMoveItemStackAction(MoveItemsStack move)
     {
-        if (move.From == InventoryType.Player && move.To == InventoryType.Temp)
+        if ((move.From, move.To) == (InventoryType.Player, InventoryType.Player)
+            && (IsLent(move.SourceSlot) || IsLent(move.TargetSlot) || Gathers(move, Source) || Gathers(move, Ingredient)))
         {
-            MoveItemToRepairSlot(Slots[move.SourceSlot], _repairSlots[move.TargetSlot]);
-        }
-        else if (move.From == InventoryType.Temp && move.To == InventoryType.Player)
-        {
-            MoveItemToRepairSlot(Slots[move.TargetSlot], _repairSlots[move.SourceSlot]);
-        }
-        else if (move.From != InventoryType.Temp)
-        {
-            if (IsOrigin(move.SourceSlot) || IsOrigin(move.TargetSlot) || Gathers(move, Source) || Gathers(move, Ingredient))
-                ClearRepairSlots();
-            base.SendMoveItemStackAction(move);
+            GiveBackAll();
         }
 
+        base.SendMoveItemStackAction(move);
         if (HasBothInputs)
             RequestResults(null);
     }
 
-    protected override void UpdateShadingState(InventorySlot slot)
+    /// <summary>Put into a free slot, the thing itself goes there.</summary>
+    protected override void Borrow(InventorySlot slot, InventorySlot copy)
     {
-        var isShaded = !slot.ItemStack.IsEmpty && IsOrigin(slot.Index);
-        if (slot.IsShaded == isShaded)
+        var lender = copy.ParentSlotIndex;
+        base.Borrow(slot, copy);
+        UpdateHint(null);
+        if (!slot.ItemStack.IsEmpty || !Slots.InBounds(lender))
             return;
-        slot.IsShaded = isShaded;
-        OnSlotUpdated(slot);
+        base.SendMoveItemStackAction(
+            new MoveItemsStack(InventoryType.Player, lender, InventoryType.Player, slot.Index, Slots[lender].ItemStack.Clone()));
+    }
+
+    protected override void GiveBackAll()
+    {
+        base.GiveBackAll();
+        UpdateHint(null);
     }
 
     protected override void OnSlotUpdated(InventorySlot slot) => Publish(new SlotUpdatedSignal<Repair>(slot));
 
-    private bool IsOrigin(int slot) => Source.ParentSlotIndex == slot || Ingredient.ParentSlotIndex == slot;
-
     /// <summary>Equal things are gathered from all slots, also from the one that an input stands for.</summary>
     private static bool Gathers(MoveItemsStack move, InventorySlot input) =>
         move.SourceSlot == move.TargetSlot && move.ItemStack?.SameItem(input.ItemStack) == true;
-
-    private void MoveItemToRepairSlot(InventorySlot slot, InventorySlot repairSlot)
-    {
-        var copy = slot.ItemStack.IsEmpty ? ItemStack.Empty : ItemStack.CloneAndSetSize(slot.ItemStack, slot.SelectedStackSize);
-        var origin = repairSlot.ParentSlotIndex;
-        MoveItemsStack? realMove = null;
-        if (Slots.InBounds(origin))
-        {
-            var from = Slots[origin];
-            if (copy.IsEmpty)
-                realMove = new MoveItemsStack(from.InventoryType, from.Index, slot.InventoryType, slot.Index, from.ItemStack.Clone());
-            else if (origin == slot.Index)
-                copy = ItemStack.Empty;
-        }
-
-        repairSlot.Reinitialize(copy, true);
-        if (!copy.IsEmpty)
-            repairSlot.ParentSlotIndex = slot.Index;
-        slot.Selected = false;
-        OnSlotUpdated(repairSlot);
-        OnSlotUpdated(slot);
-        UpdateShadingState(slot);
-        UpdateShadingOf(origin);
-        UpdateHint(null);
-        if (realMove is { } move)
-            base.SendMoveItemStackAction(move);
-    }
 
     private void UpdateHint(pMixItemsHint? hint)
     {
@@ -183,22 +146,4 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
         ChunkPosition = Position is { } position ? Chunk.ToChunkPosition(position) : null,
         BlockIndex = Position is { } block ? TDLBlockParser.PackPos(Chunk.ToLocalPosition(block)) : null,
     });
-
-    private void ClearRepairSlots()
-    {
-        foreach (var slot in _repairSlots)
-        {
-            var origin = slot.ParentSlotIndex;
-            ResetSlot(slot, true);
-            UpdateShadingOf(origin);
-        }
-
-        UpdateHint(null);
-    }
-
-    private void UpdateShadingOf(int slot)
-    {
-        if (Slots.InBounds(slot))
-            UpdateShadingState(Slots[slot]);
-    }
 }

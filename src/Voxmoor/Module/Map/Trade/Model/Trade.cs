@@ -11,9 +11,8 @@ using Voxmoor.Signals.Map.Inventory.Model;
 
 namespace Voxmoor.Module.Map.Trade.Model;
 
-/// <remarks>A slot of the player's offer remembers the slot of the inventory that it stands for, which is shaded.</remarks>
 public class Trade(IProcessActionService processActionService, IItemStackFactory itemStackFactory)
-    : InventoryPalette(processActionService), ITrade
+    : BorrowingPalette(processActionService), ITrade
 {
     private const int OfferInventorySize = Limits.TradeSlots;
     private const long NoPartner = long.MinValue;
@@ -27,6 +26,8 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
     public IReadOnlyList<InventorySlot> PartnerOfferItems => _partnerOfferSlots;
     public long PartnerId { get; private set; } = NoPartner;
     public User? Partner { get; private set; }
+
+    protected override InventorySlot[] Copies => _myOfferSlots;
 
     // Between the players
 
@@ -83,13 +84,8 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
     public override void Clear()
     {
         (TradeContract, Partner, PartnerId, ChatMessages) = (null, null, NoPartner, "");
-        foreach (var slot in _myOfferSlots.Concat(_partnerOfferSlots))
-        {
-            var parent = slot.ParentSlotIndex;
+        foreach (var slot in _partnerOfferSlots)
             ResetSlot(slot, clearItemStack: true);
-            UpdateShadingState(parent);
-        }
-
         base.Clear();
     }
 
@@ -115,47 +111,11 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
             base.ToggleSelectionState(slot);
     }
 
-    protected override void UpdateShadingState(InventorySlot slot)
-    {
-        var isShaded = !slot.ItemStack.IsEmpty && _myOfferSlots.Any(offer => offer.ParentSlotIndex == slot.Index);
-        if (slot.IsShaded == isShaded)
-            return;
-        slot.IsShaded = isShaded;
-        OnSlotUpdated(slot);
-    }
-
     /// <summary>Nothing moves before the deal: only the offer changes.</summary>
     protected override void SendMoveItemStackAction(MoveItemsStack move)
     {
-        if (move.From == InventoryType.Player)
-            Offer(Slots[move.SourceSlot], _myOfferSlots[move.TargetSlot]);
-        else if (move.To == InventoryType.Player)
-            Offer(Slots[move.TargetSlot], _myOfferSlots[move.SourceSlot]);
+        base.SendMoveItemStackAction(move);
         Send(TradeAction.CreateOfferChanged(PartnerId, ToStacks(_myOfferSlots)));
-    }
-
-    /// <summary>The same slot once more takes the offer back.</summary>
-    private void Offer(InventorySlot slot, InventorySlot offer)
-    {
-        var parent = offer.ParentSlotIndex;
-        var stack = parent == slot.Index ? ItemStack.Empty : Selected(slot);
-        // What is on offer already goes on to the new place.
-        foreach (var other in _myOfferSlots.Where(other => other.ParentSlotIndex == slot.Index))
-            ResetSlot(other, clearItemStack: true);
-        offer.Reinitialize(stack, resetParent: true);
-        if (!stack.IsEmpty)
-            offer.ParentSlotIndex = slot.Index;
-        OnSlotUpdated(offer);
-        slot.Selected = false;
-        UpdateShadingState(slot);
-        UpdateShadingState(parent);
-        OnSlotUpdated(slot);
-    }
-
-    private void UpdateShadingState(int slot)
-    {
-        if (Slots.InBounds(slot))
-            UpdateShadingState(Slots[slot]);
     }
 
     private void Copy(pInventory? inventory, InventorySlot[] slots)
