@@ -127,6 +127,28 @@ public class AvatarTests
     }
 
     [Fact]
+    public void AWeaponLooksAsFarDrawnAsItIs()
+    {
+        _view.SetHandItem(HeldItems.Stack(Ids.CrossbowId));
+        _view.SetHandGesture(HandGesture.StartAiming);
+        AssertHeld(ToolType.CrossbowStep1, ItemCrossbow.AimingRotation);
+        GameLoop.Step(1.2f);
+        // His armour has suffered, and all that he has on him is told again.
+        _view.SetHandItem(HeldItems.Stack(Ids.CrossbowId));
+        _events.Update += Raise.Event<Action>();
+        AssertHeld(ToolType.CrossbowStep2, ItemCrossbow.AimingRotation);
+        _view.SetHandItem(HeldItems.Stack(Ids.BowId));
+        _events.Update += Raise.Event<Action>();
+        AssertHeld(ToolType.BowStepOne, Quaternion.Identity);
+        _view.SetHandItem(HeldItems.Stack(Ids.CrossbowId));
+        _view.SetHandGesture(HandGesture.NoGesture);
+        AssertHeld(ToolType.Crossbow, ItemCrossbow.DefaultRotation);
+
+        void AssertHeld(ToolType type, Quaternion rotation) => Assert.Equal(
+            (type, rotation), (_view.CurrentPlayerBody.CurrentToolType, _view.CurrentPlayerBody.ToolSceneObject.Transform.LocalRotation));
+    }
+
+    [Fact]
     public void AFriendsOutlineCanBeSeen()
     {
         _view.SetHighlight(true);

@@ -7,6 +7,7 @@ using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Data;
+using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block.Builder;
@@ -82,6 +83,19 @@ public class ShootingTests
         Assert.Empty(_shots);
         Run(1);
         Assert.Equal([1f], _shots);
+    }
+
+    [Fact]
+    public void ABodyShowsHowFarItsWeaponIsDrawn()
+    {
+        _inHand = HeldItems.Stack(Ids.BowId);
+        var view = Create(isFirstPerson: false);
+        view.PlayChargeRangeWeaponAnimation();
+        Assert.Equal(ToolType.BowStepOne, _body!.CurrentToolType);
+        Run(0.7f);
+        Assert.Equal(ToolType.BowStepTwo, _body.CurrentToolType);
+        view.TryToLaunchArrow();
+        Assert.Equal(ToolType.Bow, _body.CurrentToolType);
     }
 
     [Theory]

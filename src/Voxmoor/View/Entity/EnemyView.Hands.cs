@@ -2,7 +2,6 @@ using GameEngine.Timing;
 using Voxmoor.Data;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Protocol;
 using AnimatorParams = Voxmoor.Model.Common.AnimatorParams;
 
@@ -14,10 +13,7 @@ public abstract partial class EnemyView
     private float _rangeWeaponChargeTime;
 
     private short CurrentItemId => Enemy.CurrentItem.Item.Id;
-    private bool IsBowInHand => CurrentItemId == Ids.BowId;
-    private bool IsCrossbowInHand => CurrentItemId == Ids.CrossbowId;
-    private bool IsHoldingRangeWeapon => IsBowInHand || IsCrossbowInHand;
-    private bool IsCrossbowLoaded => Enemy.CurrentItem.RGB.HasValue;
+    private bool IsHoldingRangeWeapon => CurrentItemId is Ids.BowId or Ids.CrossbowId;
 
     private bool IsHoldingShield => IsWearingShield || CurrentPlayerBody.CurrentToolType == ToolType.Shield;
 
@@ -31,12 +27,11 @@ public abstract partial class EnemyView
         Enemy.CurrentHandGesture = gesture;
         switch (gesture)
         {
-            case HandGesture.StartDigging or HandGesture.StartEating or HandGesture.StartShielding:
-                UpdateCurrentHandAnimation();
+            case HandGesture.NoGesture when previous == HandGesture.StartAiming:
+                // At rest, a weapon is shown like any other thing.
+                SetHandItem(Enemy.CurrentItem);
                 break;
-            case HandGesture.NoGesture:
-                if (previous == HandGesture.StartAiming)
-                    StopAiming();
+            case HandGesture.StartDigging or HandGesture.StartEating or HandGesture.StartShielding or HandGesture.NoGesture:
                 UpdateCurrentHandAnimation();
                 break;
             case HandGesture.OneTimeShake:
@@ -44,7 +39,9 @@ public abstract partial class EnemyView
                 Enemy.CurrentHandGesture = HandGesture.NoGesture;
                 break;
             case HandGesture.StartAiming:
-                StartAimingAnimation();
+                _rangeWeaponChargeTime = FrameTime.Time;
+                CurrentPlayerBody.DrawRangeWeapon(Enemy.CurrentItem, 0);
+                UpdateCurrentHandAnimation();
                 break;
             case HandGesture.TeleportOut or HandGesture.TeleportIn or HandGesture.MapJoined or HandGesture.MapLeft:
                 _teleportSFXController?.Create(Enemy.Id, Enemy.Position, gesture);
@@ -58,6 +55,9 @@ public abstract partial class EnemyView
 
     public void SetHandItem(ItemStack stack)
     {
+        // Whoever aims hasn't drawn this one yet.
+        if (!stack.SameItem(Enemy.CurrentItem))
+            _rangeWeaponChargeTime = FrameTime.Time;
         Enemy.CurrentItem = stack;
         CurrentPlayerBody.SetHandItem(MaterialResources, stack.Item, stack.Metadata, stack.RGB, stack.HasEnchantments);
         UpdateCurrentHandAnimation();
@@ -95,57 +95,10 @@ public abstract partial class EnemyView
             Animator.SetBool(AnimatorParams.HoldingLeftShield, IsWearingShield);
     }
 
-    private void StartAimingAnimation()
-    {
-        _rangeWeaponChargeTime = FrameTime.Time;
-        if (IsBowInHand)
-            CurrentPlayerBody.CurrentToolType = ToolType.BowStepOne;
-        else if (IsCrossbowInHand)
-            ShowCrossbow(IsCrossbowLoaded ? ToolType.ChargedCrossbow : ToolType.CrossbowStep1, isAimed: true);
-        if (CurrentPlayerBody.CurrentToolType != ToolType.None && IsHoldingRangeWeapon)
-            CurrentPlayerBody.UpdateCurrentToolMesh();
-        UpdateCurrentHandAnimation();
-    }
-
-    private void StopAiming()
-    {
-        if (!IsInitialized || !IsHoldingRangeWeapon)
-            return;
-        if (IsBowInHand)
-            CurrentPlayerBody.CurrentToolType = ToolType.Bow;
-        else
-            ShowCrossbow(IsCrossbowLoaded ? ToolType.ChargedCrossbow : ToolType.Crossbow, isAimed: IsCrossbowLoaded);
-        CurrentPlayerBody.UpdateCurrentToolMesh();
-    }
-
-    private void ShowCrossbow(ToolType type, bool isAimed)
-    {
-        CurrentPlayerBody.CurrentToolType = type;
-        var tool = CurrentPlayerBody.ToolSceneObject.Transform;
-        tool.LocalRotation = isAimed ? ItemCrossbow.AimingRotation : ItemCrossbow.DefaultRotation;
-        tool.LocalPosition = isAimed ? ItemCrossbow.AimingOffsetPos : ItemCrossbow.DefaultOffsetPos;
-    }
-
-    private void AnimateRangeWeapon()
-    {
-        if (!IsHoldingRangeWeapon || !Enemy.IsAiming)
-        {
-            _rangeWeaponChargeTime = 0;
-            return;
-        }
-
-        var seconds = FrameTime.Time - _rangeWeaponChargeTime;
-        if (IsBowInHand)
-            CurrentPlayerBody.AnimateChargingBow(seconds / ItemBow.FullChargeTime);
-        else if (!IsCrossbowLoaded)
-            CurrentPlayerBody.AnimateChargingCrossbow(seconds / ItemCrossbow.FullChargeTime);
-    }
-
     private void StopAllAnimation()
     {
         Enemy.CurrentHandGesture = HandGesture.NoGesture;
-        UpdateCurrentHandAnimation();
-        StopAiming();
+        SetHandItem(Enemy.CurrentItem);
         StopWalkAnimation();
     }
 }

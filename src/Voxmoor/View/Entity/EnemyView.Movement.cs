@@ -55,7 +55,8 @@ public abstract partial class EnemyView
         base.EngineEventServiceOnUpdate();
         if (!Enabled || Dead)
             return;
-        AnimateRangeWeapon();
+        if (Enemy.IsAiming)
+            CurrentPlayerBody.DrawRangeWeapon(Enemy.CurrentItem, FrameTime.Time - _rangeWeaponChargeTime);
         TurnBody();
         UpdateWalkAnimationSpeed();
     }

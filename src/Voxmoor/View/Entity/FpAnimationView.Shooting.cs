@@ -6,7 +6,6 @@ namespace Voxmoor.View.Entity;
 // Bows and crossbows. The marks in their clips tell how far they are drawn.
 public partial class FpAnimationView
 {
-    private bool _isArrowLaunched;
     private bool _isBowFullyCharged;
 
     private bool IsBowInHand => _player.CurrentItem.Item.Id == Ids.BowId;
@@ -18,7 +17,6 @@ public partial class FpAnimationView
         if (_player.RangeWeaponIsCharging)
             return;
         _player.RangeWeaponIsCharging = true;
-        _isArrowLaunched = false;
         _isBowFullyCharged = false;
         // Steps may be queued behind the last shot.
         Hand.Stop(WalkAnimation);
@@ -38,15 +36,9 @@ public partial class FpAnimationView
 
     public void TryToLaunchArrow()
     {
-        if (IsCrossbowInHand)
-        {
-            StopRangeWeaponAnimation();
-        }
-        else if (IsBowInHand && !_isArrowLaunched)
-        {
+        if (IsBowInHand && _player.RangeWeaponIsCharging)
             OnRangeWeaponCharged(_isBowFullyCharged ? 1 : Hand[BowBegin].NormalizedTime);
-            _isArrowLaunched = true;
-        }
+        StopRangeWeaponAnimation();
     }
 
     public void StopRangeWeaponAnimation()
@@ -54,14 +46,13 @@ public partial class FpAnimationView
         if (!_player.RangeWeaponIsCharging)
             return;
         _player.RangeWeaponIsCharging = false;
+        UpdateHandItem();
         if (IsCrossbowInHand)
         {
-            ShowTool(_player.CurrentItem.RGB.HasValue ? ToolType.ChargedCrossbow : ToolType.Crossbow);
             Hand[CrossbowAnimation].NormalizedTime = 1;
         }
         else if (IsBowInHand)
         {
-            ShowTool(ToolType.Bow);
             Hand.Stop(BowLoop);
             Hand.Play(BowEnd);
         }

@@ -72,7 +72,7 @@ public interface IPlayerBody : ITestableComponent, IReleasable
 
     void SetHandAnimation(HandGesture handGesture);
 
-    /// <summary>Shows the mesh of <see cref="CurrentToolType"/>.</summary>
+    /// <summary>Shows <see cref="CurrentToolType"/>, held as such a tool is.</summary>
     void UpdateCurrentToolMesh();
 
     /// <summary>Flashes red, and goes back to a colour.</summary>

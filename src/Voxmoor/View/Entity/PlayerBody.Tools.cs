@@ -35,21 +35,14 @@ public partial class PlayerBody
     public void UpdateCurrentToolMesh()
     {
         ToolRenderer.Mesh = _toolMeshFactory[CurrentToolType];
-        if (CurrentToolType is ToolType.Bow or ToolType.BowStepOne)
-            ToolSceneObject.Transform.LocalPosition = CurrentToolType == ToolType.Bow ? BeforeTheHand : Vector3.Zero;
+        PlaceTool();
     }
 
-    public void AnimateChargingBow(float normalizedTime)
-    {
-        if (normalizedTime >= 0.5f)
-            ShowStep(normalizedTime >= 1 ? ToolType.BowStepThree : ToolType.BowStepTwo);
-    }
+    public void AnimateChargingBow(float normalizedTime) =>
+        ShowStep(normalizedTime >= 1 ? ToolType.BowStepThree : normalizedTime >= 0.5f ? ToolType.BowStepTwo : ToolType.BowStepOne);
 
-    public void AnimateChargingCrossbow(float normalizedTime)
-    {
-        if (normalizedTime >= 0.33f)
-            ShowStep(normalizedTime >= 0.66f ? ToolType.CrossbowStep3 : ToolType.CrossbowStep2);
-    }
+    public void AnimateChargingCrossbow(float normalizedTime) => ShowStep(
+        normalizedTime >= 0.66f ? ToolType.CrossbowStep3 : normalizedTime >= 0.33f ? ToolType.CrossbowStep2 : ToolType.CrossbowStep1);
 
     private static Vector4 ScaleOffset(Rect rect) => new(rect.Width, rect.Height, rect.X, rect.Y);
 
@@ -64,18 +57,24 @@ public partial class PlayerBody
     private void ShowTool(IMaterialResources materialResources, Item item, ToolType type, int? rgb, bool enchanted)
     {
         var look = ToolLook.Of(item, type, rgb, materialResources, _toolMeshFactory);
-        var (position, rotation, scale) = look.Type switch
+        CurrentToolType = look.Type;
+        PlaceTool();
+        look.ApplyTo(ToolRenderer, _template.ToolParticleRenderer, materialResources, enchanted);
+        Show(ToolSceneObject, true);
+    }
+
+    private void PlaceTool()
+    {
+        var (position, rotation, scale) = CurrentToolType switch
         {
-            ToolType.ChargedCrossbow => (ItemCrossbow.AimingOffsetPos, ItemCrossbow.AimingRotation, Vector3.One),
+            ToolType.CrossbowStep1 or ToolType.CrossbowStep2 or ToolType.CrossbowStep3 or ToolType.ChargedCrossbow =>
+                (ItemCrossbow.AimingOffsetPos, ItemCrossbow.AimingRotation, Vector3.One),
             ToolType.Crossbow => (ItemCrossbow.DefaultOffsetPos, ItemCrossbow.DefaultRotation, Vector3.One),
             ToolType.Shield => (BeforeTheHand, ItemShield.TPCameraItemRotation, ItemShield.TPCameraItemScale),
             ToolType.Bow => (BeforeTheHand, Quaternion.Identity, Vector3.One),
             _ => (Vector3.Zero, Quaternion.Identity, Vector3.One),
         };
         Place(position, rotation, scale);
-        CurrentToolType = look.Type;
-        look.ApplyTo(ToolRenderer, _template.ToolParticleRenderer, materialResources, enchanted);
-        Show(ToolSceneObject, true);
     }
 
     private void ShowItem(Item item, short metaData, int? rgb, bool enchanted)
