@@ -23,8 +23,8 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     /// </summary>
     public (long Id, int? Slot)? Owner { get; set; }
 
-    /// <summary>Nobody else takes it, as long as its dead owner may still buy the potion. Where he never gets up, it is anybody's.</summary>
-    public bool IsReserved => Owner != null && !Room.IsPro && Room.Games.PermitsRespawn;
+    /// <summary>Nobody else takes it. Where its owner never gets up, or when he has deleted his account, it is anybody's.</summary>
+    public bool IsReserved => Owner is { } owner && Room.Realm.Accounts.Find(owner.Id) != null && !Room.IsPro && Room.Games.PermitsRespawn;
 
     public override pMapEntity Describe()
     {
