@@ -23,19 +23,19 @@ public class ForgettingTests(ServerFixture fixture) : IClassFixture<ServerFixtur
     /// <summary>What lasts a moment, follows from the rest or may begin anew.</summary>
     private static readonly Dictionary<string, string> MayBeForgotten = new()
     {
-        ["Mob"] = "_mind Pose Healer DriverId Bringer _hunt _looting _triesToTame _breeder _loveLeft _fullLeft _fallen _waitsFor _alightTill IsBurning IsDead",
-        ["Boat"] = "DriverId _damage",
+        ["Mob"] = "_mind Pose Healer Bringer _hunt _looting _triesToTame _breeder _loveLeft _fullLeft _fallen _waitsFor _alightTill IsBurning IsDead",
+        ["Boat"] = "_damage",
         ["PrimedTnt"] = "lighter",
         ["FallingBlock"] = "_startY _speed",
         ["DroppedItem"] = "_age",
         ["Container"] = "Brewer IsVisible",
-        ["Player"] = "Feed IsReady IsActive JoinedAt _countedTill _toldLevel MovedAt Movement Gesture Contacts TransportId OpenBlock "
+        ["Player"] = "Feed IsReady IsActive JoinedAt _countedTill _toldLevel MovedAt Movement Gesture Contacts OpenBlock "
             + "LiesSince HitAt SparedTill Oxygen InBattleTill IsInvulnerable _burning _exhaustion _glidedMs _shieldedUntil _shieldedFromMobsUntil "
             + "_harmLeft _hunt",
     };
 
-    /// <summary>What clients have heard of a thing.</summary>
-    private const string NeverSaved = "IsGone _told Changed";
+    /// <summary>What clients have heard of a thing, and who sits on it: his own record tells that.</summary>
+    private const string NeverSaved = "IsGone _told Changed DriverId";
 
     private const string Itself = "itself";
 

@@ -18,6 +18,9 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
     public Place Place { get; set; } = place;
     public bool IsGone { get; set; }
 
+    /// <summary>The player who sits on it, also if his connection is lost.</summary>
+    public long DriverId { get; set; }
+
     /// <summary>Once every 50 ms.</summary>
     public abstract void Tick(int tick);
 

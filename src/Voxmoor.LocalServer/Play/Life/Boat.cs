@@ -20,8 +20,6 @@ internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapE
 
     private int _damage;
 
-    public long DriverId { get; set; }
-
     public override pMapEntity Describe()
     {
         var record = base.Describe();
@@ -45,8 +43,7 @@ internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapE
             new pEntityDamagedEvent { EntityId = Id, AttackerId = attacker.Id, DamageType = pDamageType.Hit, DamageAmount = damage, IsFatal = isBroken });
         if (!isBroken)
             return;
-        if (Room.Players.TryGetValue(DriverId, out var driver))
-            Room.Riding.Dismount(driver);
+        Room.Riding.Dismount(this);
         Room.Life.Remove(this);
         Room.Life.Drop(Stacks.Make(Ids.BoatId, 1, wood), Place);
     }

@@ -101,7 +101,6 @@ internal sealed partial class Mob : Being
     public long OwnerId { get; private set; }
     public bool Follows { get; private set; }
     public string? Name { get; private set; }
-    public long DriverId { get; set; }
     public bool IsBurning { get; private set; }
     public bool IsDead { get; private set; }
 
@@ -334,8 +333,7 @@ internal sealed partial class Mob : Being
             _mind.Flinch(type);
             return;
         }
-        if (DriverId != 0)
-            Room.Riding.Dismount(this);
+        Room.Riding.Dismount(this);
         Room.After(20, () =>
         {
             DropLoot();

@@ -153,7 +153,7 @@ internal sealed class Projectile : Being
     {
         foreach (var mob in Room.Life.Mobs)
         {
-            if (mob != _mob && !mob.IsDead && mob.Id != _shooter?.TransportId && !_pierced.Contains(mob)
+            if (mob != _mob && !mob.IsDead && mob.DriverId != _shooter?.Id && !_pierced.Contains(mob)
                 && Touches(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width, mob.Body.Width))
             {
                 return mob;

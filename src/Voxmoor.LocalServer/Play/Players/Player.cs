@@ -76,7 +76,7 @@ internal sealed class Player
     public pHomePoints HomePoints { get; set; }
     public pWayPoints WayPoints { get; set; }
     public pBodyContacts Contacts { get; } = new();
-    public long TransportId { get; set; }
+    public long TransportId => Room.Riding.MountOf(this)?.Id ?? 0;
     public int HitAt { get; set; } = -100;
     public (Place At, int Tick)? LiesSince { get; set; }
 

@@ -6,7 +6,7 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;
 
-/// <summary>Who sits on what.</summary>
+/// <summary>Who sits on what. Only the mount knows it.</summary>
 internal sealed class Riding(Room room)
 {
     private const int BuckTicks = 20 * 4;
@@ -15,13 +15,10 @@ internal sealed class Riding(Room room)
 
     public bool Change(Player player, Being being)
     {
-        if (player.TransportId == being.Id)
-        {
-            Dismount(player);
+        var getsOff = MountOf(player) == being;
+        Dismount(player);
+        if (getsOff)
             return true;
-        }
-        if (player.TransportId != 0)
-            Dismount(player);
         if (!TakeSeat(player, being))
             return false;
         Tell(player, being, player.Id);
@@ -37,33 +34,20 @@ internal sealed class Riding(Room room)
 
     private bool TakeSeat(Player player, Being being)
     {
-        switch (being)
+        // Whose connection is lost may lose his seat, too.
+        if (being is not (Boat or Mob { Kind.CanBeRidden: true, IsBaby: false }) || room.Players.ContainsKey(being.DriverId))
+            return false;
+        being.DriverId = player.Id;
+        if (being is Mob mob)
         {
-            case Boat boat when IsFree(boat.DriverId):
-                boat.DriverId = player.Id;
-                break;
-            case Mob { Kind.CanBeRidden: true, IsBaby: false } mob when IsFree(mob.DriverId):
-                mob.DriverId = player.Id;
-                mob.CalmDown();
-                if (mob is { Kind.Rears: true, OwnerId: 0 })
-                    room.After(BuckTicks, () => Buck(mob, player));
-                break;
-            default:
-                return false;
+            mob.CalmDown();
+            if (mob is { Kind.Rears: true, OwnerId: 0 })
+                room.After(BuckTicks, () => Buck(mob));
         }
-        player.TransportId = being.Id;
         return true;
     }
 
-    /// <summary>Nobody sits there, or somebody whose connection is lost.</summary>
-    private bool IsFree(long driverId) => !room.Players.ContainsKey(driverId);
-
-    private Being? MountOf(Player player) => room.Life.Find<Being>(player.TransportId) switch
-    {
-        Boat boat when boat.DriverId == player.Id => boat,
-        Mob mob when mob.DriverId == player.Id => mob,
-        _ => null,
-    };
+    public Being? MountOf(Player player) => room.Life.All.Values.FirstOrDefault(being => being.DriverId == player.Id);
 
     /// <summary>Who left the map on a mount finds himself on it again, unless it is taken, gone or far away.</summary>
     public bool Return(Player player, long mount)
@@ -79,14 +63,14 @@ internal sealed class Riding(Room room)
     /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken, gone or walled in.</summary>
     public void Resume(Player player)
     {
-        if (MountOf(player) is not { } being || !HasRoom(being))
+        if (MountOf(player) is { } being && !HasRoom(being))
             Dismount(player);
     }
 
     /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
-    private void Buck(Mob mount, Player rider)
+    private void Buck(Mob mount)
     {
-        if (rider.TransportId != mount.Id || mount.OwnerId != 0)
+        if (mount.OwnerId != 0 || !room.Players.TryGetValue(mount.DriverId, out var rider))
             return;
         if (mount.TryToTame(rider))
         {
@@ -102,25 +86,17 @@ internal sealed class Riding(Room room)
 
     public void Dismount(Player player)
     {
-        if (player.TransportId == 0)
+        if (MountOf(player) is not { } being)
             return;
         // His client measured him in the saddle, and tells only of changes.
         player.Contacts.Walled = player.Vitals.IsWalled;
-        if (MountOf(player) is { } being)
-        {
-            if (being is Boat boat)
-                boat.DriverId = 0;
-            if (being is Mob mob)
-                mob.DriverId = 0;
-            player.TransportId = 0;
-            Tell(player, being, 0);
-        }
-        player.TransportId = 0;
+        being.DriverId = 0;
+        Tell(player, being, 0);
     }
 
-    public void Dismount(Mob mob)
+    public void Dismount(Being being)
     {
-        if (room.Players.TryGetValue(mob.DriverId, out var rider))
+        if (room.Players.TryGetValue(being.DriverId, out var rider))
             Dismount(rider);
     }
 
