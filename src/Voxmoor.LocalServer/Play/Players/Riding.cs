@@ -42,7 +42,7 @@ internal sealed class Riding(Room room)
         {
             mob.CalmDown();
             if (mob is { Kind.Rears: true, OwnerId: 0 })
-                room.After(BuckTicks, () => Buck(mob));
+                room.After(BuckTicks, () => Buck(mob, player.Id));
         }
         return true;
     }
@@ -63,14 +63,14 @@ internal sealed class Riding(Room room)
     /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken, gone or walled in.</summary>
     public void Resume(Player player)
     {
-        if (MountOf(player) is { } being && !HasRoom(being))
+        if (MountOf(player) is { } being && !(HasRoom(being) && TakeSeat(player, being)))
             Dismount(player);
     }
 
     /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
-    private void Buck(Mob mount)
+    private void Buck(Mob mount, long riderId)
     {
-        if (mount.OwnerId != 0 || !room.Players.TryGetValue(mount.DriverId, out var rider))
+        if (mount.OwnerId != 0 || mount.DriverId != riderId || !room.Players.TryGetValue(riderId, out var rider))
             return;
         if (mount.TryToTame(rider))
         {
