@@ -13,7 +13,7 @@ public class InventorySlot(int index, InventoryType inventoryType)
     /// <summary>The slot that the item comes from, where a window only borrows it.</summary>
     public int ParentSlotIndex { get; set; } = NoParent;
 
-    /// <summary>Its item lies in another slot at the moment.</summary>
+    /// <summary>Its item is lent to the window, or of no use there.</summary>
     public bool IsShaded { get; set; }
 
     public ItemStack ItemStack { get; set; } = ItemStack.Empty;
