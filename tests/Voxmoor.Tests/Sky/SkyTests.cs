@@ -160,6 +160,10 @@ public class SkyTests
         Assert.False(IsDrawnAfterAStep(isWet: false));
         Assert.True(IsDrawnAfterAStep(isWet: true));
         Assert.True(IsDrawnAfterAStep(isWet: true));
+        chunk.IsStub.Returns(true);
+        Assert.False(IsDrawnAfterAStep(isWet: false));
+        view.DidNotReceiveWithAnyArgs().FadeOut(null!);
+        chunk.IsStub.Returns(false);
         Assert.False(IsDrawnAfterAStep(isWet: false));
         Assert.False(IsDrawnAfterAStep(isWet: false));
         faded();

@@ -63,7 +63,9 @@ public partial class WeatherController : BaseController, IWeatherController
 
     private Vector3i PlayerBlock => _playerController.Position3I;
 
-    private bool CanPrecipitateHere => _map.GetChunk(PlayerBlock.X >> Chunk.SIZE_X_BITS, PlayerBlock.Z >> Chunk.SIZE_Z_BITS).CanPrecipitate;
+    private IChunk ChunkHere => _map.GetChunk(PlayerBlock.X >> Chunk.SIZE_X_BITS, PlayerBlock.Z >> Chunk.SIZE_Z_BITS);
+
+    private bool CanPrecipitateHere => ChunkHere.CanPrecipitate;
 
     public void SetActive(bool state) => _weatherView.SetActive(state);
 
@@ -83,7 +85,8 @@ public partial class WeatherController : BaseController, IWeatherController
     private void OnTick()
     {
         var weather = CanPrecipitateHere ? _worldWeatherState : pWeatherState.Clear;
-        if (weather == _weatherHere)
+        // Land that is missing, as after a teleport, may be wet or dry.
+        if (weather == _weatherHere || ChunkHere.IsStub)
             return;
         _weatherHere = weather;
         if (weather != pWeatherState.Clear)
