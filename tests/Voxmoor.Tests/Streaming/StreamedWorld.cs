@@ -80,7 +80,11 @@ public sealed class StreamedWorld : IDisposable
         Controller.SubscribeChunks += positions => client.Actions.SubscribeChunksAction(
             positions.FindAll(position => !IsForgotten(client.Offset.RemoveOffset(position))));
         Controller.UnsubscribeChunks += client.Actions.UnsubscribeChunksAction;
-        Controller.InitialBuildChunksCompleted += () => IsComplete = true;
+        Controller.InitialBuildChunksCompleted += () =>
+        {
+            IsComplete = true;
+            client.Clock.SetPaused(false);
+        };
         Controller.ProgressBarValueChanged += percent => Progress += percent;
         Edits = new BlocksProcessService(
             new BlockDataFactory(Blocks), new LightCalculationService(Map), Map, client.Actions, tools,
@@ -89,7 +93,6 @@ public sealed class StreamedWorld : IDisposable
         client.Events.BulkBlockUpdates += (chunk, isOver) => Edits.UpdateLockedForRebuildChunkState((Vector2i)chunk, !isOver);
         Controller.ChunkReady += Edits.ProcessDelayedUpdateBlockOnChunk;
         client.Events.RoomDataEvent += OnRoomData;
-        client.Clock.SetPaused(false);
     }
 
     public HeadlessClient Client { get; }
@@ -126,6 +129,7 @@ public sealed class StreamedWorld : IDisposable
 
     public void Leave()
     {
+        Client.Clock.SetPaused(true);
         Controller.Destroy();
         Client.Offset.Reset();
         Client.Actions.LeaveMapAction();

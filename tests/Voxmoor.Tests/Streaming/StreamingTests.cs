@@ -133,16 +133,21 @@ public sealed class StreamingTests : IDisposable
         Assert.Equal(cells, columns.ConvertAll(column => column.Blocks));
     }
 
-    /// <summary>Some games send their players elsewhere at once.</summary>
-    [Fact]
-    public void WhoIsMovedWhileHisFirstLandIsBuiltArrivesAllTheSame()
+    /// <summary>Some games send their players elsewhere at once. Whatever waits to be built then may be forgotten, too.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(12)]
+    public void WhoIsMovedWhileHisFirstLandIsBuiltArrivesAllTheSame(int chunks)
     {
         var isMoved = false;
         _world.Chunklets.ChunkletBuilt += _ =>
         {
-            if (!isMoved)
-                _world.Player += new Vector3(16 * 12, 0, 0);
+            if (isMoved)
+                return;
             isMoved = true;
+            _world.Player += new Vector3(16 * chunks, 0, 0);
+            _world.Chunklets.ClearBuildQueue();
         };
         _world.Join(CreativeRoom);
         ExpectWholeLand();

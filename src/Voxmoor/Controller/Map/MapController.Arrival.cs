@@ -63,11 +63,8 @@ public partial class MapController
 
         CheckAndBuildNeighborChunks(chunk);
         _chunkletsController.SetChunkMaterial(chunk);
-        if (_chunkContentProvider.PendingChunksCount > 0)
-            return;
-        UpdateSpawnZoneHighlighter();
-        if (_isInitialBuildInterrupted)
-            CompleteInterruptedBuild();
+        if (_chunkContentProvider.PendingChunksCount == 0)
+            UpdateSpawnZoneHighlighter();
     }
 
     /// <returns>False for a column that the window has left behind; it is gone then.</returns>

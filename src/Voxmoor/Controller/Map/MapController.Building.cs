@@ -58,8 +58,12 @@ public partial class MapController
                 return false;
             foreach (var chunklet in chunklets)
             {
-                if (!chunklet.IsBuilt && IsInLookRadius(chunklet.Position) && _map.IsVisibleChunklet(chunklet))
-                    return false;
+                if (chunklet.IsBuilt || !IsInLookRadius(chunklet.Position) || !_map.IsVisibleChunklet(chunklet))
+                    continue;
+                // Nearly always it waits in the queue already. One that nobody has asked for would be awaited forever.
+                if (!chunklet.IsBuilding)
+                    _chunkletsController.SetChunkletDirty(chunklet, DirtyStatus.Dirty);
+                return false;
             }
         }
 
@@ -85,21 +89,7 @@ public partial class MapController
         }
 
         _maxPendingChunkletsCount = _pendingChunkletsCount;
-        // High above the world there is nothing to build.
-        if (_pendingChunkletsCount == 0)
-            CompleteInitialBuild();
     });
-
-    private void CompleteInitialBuild()
-    {
-        if (IsAllChunksBuilt)
-            return;
-        IsAllChunksBuilt = true;
-        _isInitialBuildInterrupted = false;
-        // The first tick comes only after the loading screen.
-        LookForRentedChunks();
-        InitialBuildChunksCompleted?.Invoke();
-    }
 
     private void OnChunkletBuilt(Vector3i position)
     {
@@ -112,17 +102,6 @@ public partial class MapController
         _pendingChunkletsCount = MathU.Max(0, _pendingChunkletsCount - 1);
         UpdateProgressBar(
             _maxPendingChunkletsCount - _pendingChunkletsCount, _maxPendingChunkletsCount, ChunksBuildingPercent);
-        if (_isInitialBuildInterrupted)
-            CompleteInterruptedBuild();
-        else if (_pendingChunkletsCount == 0 && _maxPendingChunkletsCount > 0)
-            CompleteInitialBuild();
-    }
-
-    /// <summary>What was counted at its start is gone in part: what is there now counts.</summary>
-    private void CompleteInterruptedBuild()
-    {
-        if (!IsAllChunksBuilt && CheckWhetherAllChunkletsBuilt())
-            CompleteInitialBuild();
     }
 
     private void OnChunkletVisibilityChanged(Vector3i position, bool isShown) =>

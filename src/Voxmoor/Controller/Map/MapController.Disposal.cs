@@ -7,7 +7,6 @@ namespace Voxmoor.Controller.Map;
 public partial class MapController
 {
     private readonly Dictionary<Vector3i, IChunkletColliderSceneObject> _colliders = [];
-    private bool _isInitialBuildInterrupted;
 
     public event Action<Vector3i, bool>? ChunkletDisposed;
     public event Action<Vector2i>? ChunkDisposed;
@@ -29,21 +28,12 @@ public partial class MapController
         SkipSubscriptionChunks = false;
         _isConnectionLost = true;
         _chunkletsController.ClearBuildQueue();
-        if (_chunkContentProvider.PendingChunksCount > 0 || IsAllChunksBuilt)
-            return;
-        // All chunks had come, but not all were built. They are loaded again, and each is built when it comes.
-        _isInitialBuildInterrupted = true;
-        StopListeningToProvider();
-        _pendingChunkletsCount = 0;
     }
 
     public void RestoreSessionProcess()
     {
-        _isConnectionLost = false;
         // Work that the end of the connection has cut off would never be finished.
         _chunkletsController.ClearBuildQueue();
-        if (_isInitialBuildInterrupted)
-            ListenToProvider(isInitial: false);
     }
 
     private void DisposeChunks(IEnumerable<Vector2i> positions, bool clearEnemy)
@@ -61,8 +51,6 @@ public partial class MapController
     {
         if (chunk.IsStub || chunk.Chunklets is not { } chunklets)
             return;
-        // The player is moved while his first land is built.
-        _isInitialBuildInterrupted |= !IsAllChunksBuilt && _pendingChunkletsCount > 0;
         foreach (var chunklet in chunklets)
         {
             if (_portalBuilder.IsPortalOnChunklet(chunklet.Position))

@@ -50,6 +50,7 @@ public partial class MapController : BaseController, IMapController
         chunkletsController.ChunkletVisibilityChanged += OnChunkletVisibilityChanged;
         toolsService.TimeController.Tick += OnTick;
         engineEventService.Update += mapSceneObjectController.UpdateWayPointsAnchors;
+        engineEventService.Update += OnUpdate;
     }
 
     public override Enum LoggerGroup => LogGroup.Map;
@@ -73,7 +74,6 @@ public partial class MapController : BaseController, IMapController
         _isConnectionLost = false;
         if (_map.Ready)
             DisposeChunks(_map.GetChunksPositions(), clearEnemy: true);
-        _isInitialBuildInterrupted = false;
         _pendingChunkletsCount = 0;
         var window = new Bounds2i((Vector2i)playerPosition.ChunkPosition, _loadDistance);
         _map.Init(window.Min, window.Max, maxLookRadius);
@@ -124,6 +124,7 @@ public partial class MapController : BaseController, IMapController
         _chunkletsController.ChunkletVisibilityChanged -= OnChunkletVisibilityChanged;
         _toolsService.TimeController.Tick -= OnTick;
         _engineEventService.Update -= _mapSceneObjectController.UpdateWayPointsAnchors;
+        _engineEventService.Update -= OnUpdate;
         _playerController = null;
         _colliders.Clear();
         DropListeners();
@@ -136,7 +137,6 @@ public partial class MapController : BaseController, IMapController
     private void Reset()
     {
         IsAllChunksBuilt = false;
-        _isInitialBuildInterrupted = false;
         _pendingChunkletsCount = 0;
         _maxPendingChunkletsCount = 0;
         _isConnectionLost = false;
@@ -158,6 +158,22 @@ public partial class MapController : BaseController, IMapController
             OnPlayerChangedChunklet(position);
         _lastPlayerPosition3I = position;
         _mapSceneObjectController.UpdateWayPointsDistance();
+    }
+
+    /// <summary>
+    /// A map is loaded when all that is there and can be seen is built. Until then the clock stands, but the server may move the
+    /// player all the same. So every frame does what a tick will do later, and asks anew.
+    /// </summary>
+    private void OnUpdate()
+    {
+        if (IsAllChunksBuilt || _isConnectionLost || _subscribedChunks.Count == 0)
+            return;
+        OnTick();
+        if (!CheckWhetherAllChunkletsBuilt())
+            return;
+        IsAllChunksBuilt = true;
+        UpdateProgressBar(1, 1, ChunksBuildingPercent);
+        InitialBuildChunksCompleted?.Invoke();
     }
 
     private void OnPlayerChangedChunklet(Vector3i position)
