@@ -144,8 +144,7 @@ internal static class WidgetPages
             Row(Theme.Button(left, "Edit", "Edit skin", icon: "Edit").Widget(), 40);
             var disabled = Theme.Button(left, "Off", "Not available");
             Row(disabled.Widget(), 40);
-            disabled.Widget().Color = ThemeColors.Disabled;
-            disabled.GetComponent<Sprite>()!.SceneObject.Find("Label")!.GetComponent<Label>()!.Alpha = 0.5f;
+            disabled.IsActive = false;
             Row(Theme.Input(left, "Search", "Search players…").Widget(), 34);
             var named = Theme.Input(left, "Name");
             named.Value = "Brave Miner 27";

@@ -1,4 +1,5 @@
 using GameEngine.Loop;
+using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Text;
 using GameEngine.Ui.Controls;
@@ -31,22 +32,55 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
     }
 
     [Fact]
-    public void AButtonThatIsHiddenWhileItFadesComesBackInItsOwnColour()
+    public void AButtonThatIsHiddenOrSwitchedOffWhileItFadesHasItsOwnColourAtOnce()
     {
         var button = Make(panel => Theme.Button<UIButtonAdv>(panel, "Button", "Play"));
-        button.SetState(ButtonState.Pressed, true);
-        button.SetState(ButtonState.Normal, false);
-        GameLoop.Step(0.01f);
-        GameLoop.Step(0.01f);
-        Assert.NotEqual(button.DefaultColor, button.Background!.Color);
-        button.Enabled = false;
-        button.Enabled = true;
-        Assert.Equal(button.DefaultColor, button.Background.Color);
+        foreach (var isHidden in new[] { true, false })
+        {
+            button.SetState(ButtonState.Pressed, true);
+            button.SetState(ButtonState.Normal, false);
+            GameLoop.Step(0.01f);
+            GameLoop.Step(0.01f);
+            Assert.NotEqual(button.DefaultColor, button.Background!.Color);
+            if (isHidden)
+                button.Enabled = false;
+            else
+                ((Button)button).Enabled = false;
+            Assert.Equal(button.DefaultColor, button.Background.Color);
+            button.Enabled = ((Button)button).Enabled = true;
+        }
 
         button.SetClickable(false);
         button.Enabled = false;
         button.Enabled = true;
-        Assert.Equal(button.DisabledColor, button.Background.Color);
+        Assert.Equal(button.DisabledColor, button.Background!.Color);
+    }
+
+    [Fact]
+    public void AButtonHasTheColourOfItsStateWhicheverOfTheTwoChanges()
+    {
+        var button = Make(panel => Theme.Button<UIButtonAdv>(panel, "Button", "Play"));
+        button.Selectable = true;
+        var colors = SetColors(0);
+        foreach (var isSelected in new[] { false, true })
+        {
+            foreach (var state in Enum.GetValues<ButtonState>())
+            {
+                button.SetSelectedState(isSelected);
+                button.SetState(state, true);
+                Assert.Equal(colors[isSelected ? 4 : (int)state], button.Background!.Color);
+                colors = SetColors(colors[0].G + 0.1f);
+                Assert.Equal(colors[isSelected ? 4 : (int)state], button.Background.Color);
+            }
+        }
+
+        Color[] SetColors(float green)
+        {
+            var made = Enumerable.Range(0, 5).Select(i => new Color(i / 4f, green, 1)).ToArray();
+            (button.DefaultColor, button.HoverColor, button.PressedColor, button.DisabledColor, button.SelectedColor) =
+                (made[0], made[1], made[2], made[3], made[4]);
+            return made;
+        }
     }
 
     /// <summary>A text that is empty for now has no height, and one in a large window has much.</summary>

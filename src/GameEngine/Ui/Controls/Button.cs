@@ -15,7 +15,10 @@ public enum ButtonState
     Disabled,
 }
 
-/// <summary>Reacts to clicks, and shows by colour or picture what the pointer does with it.</summary>
+/// <summary>
+/// Reacts to clicks, and shows by colour or picture what the pointer does with it. It always has the colour of its state, whichever
+/// of the two changes: whoever wants another one sets the button's colours, not its widget's.
+/// </summary>
 public class Button : UiEventReceiver
 {
     private Color _defaultColor = Color.White;
@@ -38,7 +41,7 @@ public class Button : UiEventReceiver
         }
     }
 
-    /// <summary>The colour to which the button returns.</summary>
+    /// <summary>The colour to which the button returns; the one that the widget has at first.</summary>
     public Color DefaultColor
     {
         get
@@ -49,18 +52,15 @@ public class Button : UiEventReceiver
         set
         {
             Init();
-            _defaultColor = value;
-            var state = State;
-            State = ButtonState.Disabled;
-            SetState(state, false);
+            SetColor(ref _defaultColor, value);
         }
     }
 
-    public Color HoverColor { get; set; } = Color.White;
+    public Color HoverColor { get; set => SetColor(ref field, value); } = Color.White;
 
-    public Color PressedColor { get; set; } = new(0.72f, 0.72f, 0.72f);
+    public Color PressedColor { get; set => SetColor(ref field, value); } = new(0.72f, 0.72f, 0.72f);
 
-    public Color DisabledColor { get; set; } = new(0.5f, 0.5f, 0.5f);
+    public Color DisabledColor { get; set => SetColor(ref field, value); } = new(0.5f, 0.5f, 0.5f);
 
     /// <summary>Seconds from one colour to the next.</summary>
     public float Duration { get; set; } = 0.1f;
@@ -126,11 +126,11 @@ public class Button : UiEventReceiver
             _normalSprite = sprite.SpriteName;
     }
 
-    /// <summary>Shows a state, at once or by a short tween.</summary>
+    /// <summary>Shows a state, at once or by a short fade.</summary>
     public virtual void SetState(ButtonState state, bool immediate)
     {
         Init();
-        if (State == state)
+        if (State == state && !immediate)
             return;
         State = state;
         ShowSprite(state switch
@@ -140,12 +140,11 @@ public class Button : UiEventReceiver
             ButtonState.Disabled => DisabledSprite,
             _ => "",
         });
-        if (TweenTarget is not { } target || _widget == null)
-            return;
-        TweenColor.Begin(target, immediate ? 0 : Duration, ColorOf(state));
+        if (_widget != null && TweenTarget is { } target)
+            TweenColor.Begin(target, immediate ? 0 : Duration, ColorOf(state));
     }
 
-    protected Color ColorOf(ButtonState state) => state switch
+    protected virtual Color ColorOf(ButtonState state) => state switch
     {
         ButtonState.Hover => HoverColor,
         ButtonState.Pressed => PressedColor,
@@ -153,16 +152,24 @@ public class Button : UiEventReceiver
         _ => _defaultColor,
     };
 
+    protected void SetColor(ref Color color, Color value)
+    {
+        color = value;
+        if (IsInitialized)
+            SetState(State, true);
+    }
+
+    // Only the pointer makes a button fade: one that is shown, hidden or switched has its colour at once.
     protected internal override void OnEnabled()
     {
-        if (IsInitialized)
-            OnHover(UiEvents.Hovered == SceneObject);
+        if (IsInitialized && IsEnabled)
+            SetState(UiEvents.Hovered == SceneObject ? ButtonState.Hover : ButtonState.Normal, true);
     }
 
     protected internal override void OnDisabled()
     {
-        if (IsInitialized && State is ButtonState.Hover or ButtonState.Pressed && Enabled)
-            SetState(ButtonState.Normal, true);
+        if (IsInitialized)
+            SetState(State == ButtonState.Disabled ? State : ButtonState.Normal, true);
     }
 
     protected internal override void OnHover(bool over)

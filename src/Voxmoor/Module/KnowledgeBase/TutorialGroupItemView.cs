@@ -34,7 +34,7 @@ public sealed class TutorialGroupItemView : UIListItemView<TutorialGroupItemTemp
         var button = Template.SelectButton;
         button.Text = model.Name;
         button.Label!.Color = model is { SubGroup: false, Selected: false } ? GroupTextColor : Color.White;
-        button.Background!.Color = button.DefaultColor = button.DefaultColor with { A = model.SubGroup ? 0 : 1 };
+        button.DefaultColor = button.DefaultColor with { A = model.SubGroup ? 0 : 1 };
         button.Active = model.Selected;
     }
 

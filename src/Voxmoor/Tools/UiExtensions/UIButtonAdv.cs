@@ -1,4 +1,3 @@
-using GameEngine.Ui;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
@@ -33,10 +32,15 @@ public class UIButtonAdv : Button
     /// <summary>Whether the button can be shown as selected.</summary>
     public bool Selectable { get; set; }
 
-    public Color SelectedColor { get; set; } = new(0.5f, 0.5f, 0.5f);
+    /// <summary>Of a selected button, whatever the pointer does with it, and also while it is out of use.</summary>
+    public Color SelectedColor { get; set => SetColor(ref field, value); } = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>The background's colour when the button was made.</summary>
-    public Color UnselectedColor { get; set; } = Color.White;
+    /// <summary>Another name of <see cref="Button.DefaultColor"/>.</summary>
+    public Color UnselectedColor
+    {
+        get => DefaultColor;
+        set => DefaultColor = value;
+    }
 
     public bool IsSelected { get; set; }
 
@@ -78,12 +82,7 @@ public class UIButtonAdv : Button
                 label.Alpha = value ? 1 : 0.5f;
             base.Enabled = value;
             // What can be clicked finds back to its colour by itself.
-            if (value)
-                return;
-            // A tab that can't be chosen again still looks like the chosen one.
-            if (IsSelected)
-                State = ButtonState.Disabled;
-            else
+            if (!value)
                 SetState(ButtonState.Disabled, true);
         }
     }
@@ -107,18 +106,15 @@ public class UIButtonAdv : Button
         }
 
         IsSelected = selectedState;
-        var color = selectedState ? SelectedColor : UnselectedColor;
-        Background!.Color = selectedState || State != ButtonState.Disabled ? color : DisabledColor;
-        // After hovering, the button returns to this colour.
-        DefaultColor = color;
+        SetState(State, true);
     }
 
-    /// <summary>Also keeps the colour while the pointer is over the button.</summary>
+    /// <summary>Also keeps the colour of an unselected button while the pointer is over it.</summary>
     public void SetColorsSelectedState(bool selectedState)
     {
         if (!Selectable)
             return;
-        HoverColor = PressedColor = selectedState ? SelectedColor : UnselectedColor;
+        HoverColor = PressedColor = UnselectedColor;
         SetSelectedState(selectedState);
     }
 
@@ -137,8 +133,6 @@ public class UIButtonAdv : Button
         var events = EventListener.Of(SceneObject);
         events.Dragged += (_, _) => OnDragged();
         events.Pressed += (_, isDown) => OnPressed(isDown);
-        if (Background is { } background)
-            UnselectedColor = background.Color;
     }
 
     /// <summary>The same before the first frame.</summary>
@@ -154,14 +148,7 @@ public class UIButtonAdv : Button
 
     protected override void OnStart() => StartInternal();
 
-    protected override void OnDisabled()
-    {
-        // Ends a fade that is under way: its rest would be seen when the button is shown again.
-        if (IsInitialized && State == ButtonState.Normal && TweenTarget is { } target && target.GetComponent<TweenColor>() is not null)
-            TweenColor.Begin(target, 0, DefaultColor);
-        else
-            base.OnDisabled();
-    }
+    protected override Color ColorOf(ButtonState state) => IsSelected ? SelectedColor : base.ColorOf(state);
 
     protected override void OnClick()
     {

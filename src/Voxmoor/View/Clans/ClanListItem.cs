@@ -40,8 +40,6 @@ public abstract class ClanListItem : LabelListItem, IClanListItem
             : Constants.IsAlternativeDesign ? ((Color)Constants.ButtonUnselectedColor, (Color)Constants.ButtonSelectedColor)
             : (Other, OtherSelected);
         Button.HoverColor = Button.PressedColor = Button.DisabledColor = Button.SelectedColor = selected;
-        // Last: the button fades to its present colour at once.
-        Button.DefaultColor = Button.UnselectedColor = color;
-        Button.Background!.Color = Button.IsSelected ? selected : color;
+        Button.UnselectedColor = color;
     }
 }

@@ -217,6 +217,6 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
     {
         foreach (var input in new[] { _clanNameInput, _tagInput, _descriptionInput })
             input.Background!.Color = Constants.SearchInputBackground;
-        AlternativeDesign.UpdateButtonColors(BackButton, _positiveButton, _editLogoButton, _languageDropDown.Button);
+        AlternativeDesign.UpdateButtonColors(_positiveButton, _editLogoButton, _languageDropDown.Button);
     }
 }

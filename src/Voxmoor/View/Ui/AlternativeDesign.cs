@@ -15,7 +15,6 @@ public static class AlternativeDesign
     {
         ["SearchInput"] = Constants.SearchInputBackground,
         ["CrossIcon"] = Constants.CloseButton,
-        ["BackButton"] = Constants.ButtonDefaultColor,
     };
 
     /// <param name="parent">All sprites from here down, by the names of their objects.</param>
@@ -31,6 +30,10 @@ public static class AlternativeDesign
             if (PlainSprites.TryGetValue(name, out var color))
             {
                 sprite.Color = color;
+            }
+            else if (name == "BackButton")
+            {
+                UpdateButtonColors(sprite.GetComponent<Button>()!);
             }
             else if (name == "Label")
             {
@@ -52,7 +55,7 @@ public static class AlternativeDesign
         foreach (var label in labels)
             label.Color = Constants.LabelColor;
         row.HoverColor = row.PressedColor = row.DisabledColor = row.SelectedColor = Constants.ButtonSelectedColor;
-        row.Background!.Color = row.UnselectedColor = row.DefaultColor = Constants.ButtonUnselectedColor;
+        row.UnselectedColor = Constants.ButtonUnselectedColor;
     }
 
     /// <summary>Gives buttons the light blue of the design, in place of their own colour.</summary>

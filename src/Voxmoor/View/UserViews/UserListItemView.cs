@@ -9,8 +9,6 @@ public class UserListItemView<T>(T template) : UIListItemView<T, User>(template)
     private static readonly Color Away = new(1, 235 / 255f, 4 / 255f);
     private static readonly Color Offline = new(0.5f, 0.5f, 0.5f);
 
-    private readonly Color _hoverColor = template.SelectButton.HoverColor;
-
     public override void Show(string name, User model)
     {
         base.Show(name, model);
@@ -26,15 +24,7 @@ public class UserListItemView<T>(T template) : UIListItemView<T, User>(template)
         Deselect();
     }
 
-    public virtual void Select() => SetSelected(true);
+    public virtual void Select() => Template.SelectButton.SetSelectedState(true);
 
-    public virtual void Deselect() => SetSelected(false);
-
-    /// <summary>The pointer still lies on the row that it has just selected: the new colour has to show all the same.</summary>
-    private void SetSelected(bool isSelected)
-    {
-        Template.SelectButton.HoverColor = isSelected ? Template.SelectButton.SelectedColor : _hoverColor;
-        // Last: the button fades to its present colour at once.
-        Template.SelectButton.SetSelectedState(isSelected);
-    }
+    public virtual void Deselect() => Template.SelectButton.SetSelectedState(false);
 }

@@ -93,6 +93,5 @@ public sealed class DailyQuestListItemView : UIListItemView<DailyQuestListItemTe
     {
         var button = Template.SelectButton;
         button.DefaultColor = button.HoverColor = button.PressedColor = color;
-        button.Background!.Color = color;
     }
 }

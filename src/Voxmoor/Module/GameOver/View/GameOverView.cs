@@ -56,7 +56,7 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
     {
         var buttonColor = e.IsWinner ? WinnerButtonColor : LoseButtonColor;
         foreach (var button in new[] { Template.NewGameButton, Template.ExitButton })
-            (button.HoverColor, button.DefaultColor, button.Background!.Color) = (buttonColor, buttonColor, buttonColor);
+            button.HoverColor = button.DefaultColor = buttonColor;
         Template.WinObjects.ForEach(obj => obj.SetActive(e.IsWinner));
         Template.LoseObjects.ForEach(obj => obj.SetActive(!e.IsWinner));
         Template.KillsLabel.Text = $"{e.Kills}";

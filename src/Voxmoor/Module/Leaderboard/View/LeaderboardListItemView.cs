@@ -41,8 +41,7 @@ public sealed class LeaderboardListItemView : UIListItemView<LeaderboardListItem
         var stats = model.PlayerStats;
         var colors = LeaderboardColors.Of(stats.Rating);
         var isOwn = model.Index == 0;
-        var button = Template.SelectButton;
-        button.Background!.Color = button.DefaultColor = isOwn ? colors.OwnRow : LeaderboardColors.OtherPlayers;
+        Template.SelectButton.DefaultColor = isOwn ? colors.OwnRow : LeaderboardColors.OtherPlayers;
         Template.PlaceIcon.Color = colors.Icon;
         Template.PlaceLabel.Text = stats.Rating.KiloFormat();
         Template.Nickname.Text = stats.User?.Nickname ?? "";

@@ -68,7 +68,7 @@ public sealed class ShopCategoryButton : UIListItemView<ShopCategoryButtonTempla
         var isAvailable = category.IsSearchCategory || (_account.Room?.PermitsInventoryShopping ?? false) || !IsOnlyInventoryItemsInCategory(category);
         var x = isAvailable ? 1 : 0.5f;
         var color = new Color(x, x, x);
-        Template.Button.DefaultColor = background.Color = Template.Name.Color = Template.Icon.Color = color;
+        Template.Button.DefaultColor = Template.Name.Color = Template.Icon.Color = color;
         Template.Name.Text = LangResources.TryGet(out var text, category.Name, "StoreProducts", false) ? text : category.Name;
         Template.Selected = model.IsSelected(category);
         Template.SelectedBackground.RightAnchor.Absolute = model.RightAnchorAbsolute();

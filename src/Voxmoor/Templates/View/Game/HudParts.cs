@@ -23,7 +23,6 @@ internal static class HudParts
         state.IconActive.Enabled = false;
         state.Selectable = true;
         state.SelectedColor = ThemeColors.Active;
-        state.UnselectedColor = state.Background!.Color;
         return button;
     }
 

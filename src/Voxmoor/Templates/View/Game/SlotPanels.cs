@@ -115,7 +115,7 @@ internal static class SlotPanels
     public static UIButtonAdv Trash(Widget parent, string name, string text)
     {
         var button = Theme.Button(parent, name, text, ThemeColors.Negative, "Trash", 13);
-        (button.Selectable, button.SelectedColor, button.UnselectedColor) = (true, ThemeColors.Selection, ThemeColors.Negative);
+        (button.Selectable, button.SelectedColor) = (true, ThemeColors.Selection);
         return button;
     }
 

@@ -63,7 +63,7 @@ public sealed class OwnedRoomsExtendedListItem : OwnedRoomsListItem, IOwnedRooms
     {
         _typeLabel.Color = _expiresLabel.Color = Constants.BrownLabel;
         foreach (var button in (UIButtonAdv[])[_editButton, _deleteButton])
-            button.DefaultColor = button.Background!.Color = Constants.ButtonUnselectedColor;
+            button.DefaultColor = Constants.ButtonUnselectedColor;
         _innerSprite.Color = Constants.ButtonUnselectedColor;
         base.ChangeInterfaceDesign();
     }

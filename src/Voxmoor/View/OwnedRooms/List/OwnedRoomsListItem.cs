@@ -91,7 +91,7 @@ public class OwnedRoomsListItem : LabelListItem, IOwnedRoomsListItem
     protected virtual void ChangeInterfaceDesign()
     {
         Label.Color = _likeColor = Constants.LabelColor;
-        Button.DefaultColor = Button.Background!.Color = Constants.ButtonUnselectedColor;
+        Button.DefaultColor = Constants.ButtonUnselectedColor;
         _likesLabel.Color = _entriesLabel.Color = Constants.BrownLabel;
         _readOnlySprite.Alpha = _uploadedMapSprite.Alpha = 0.8f;
     }

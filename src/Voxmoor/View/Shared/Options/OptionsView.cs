@@ -9,6 +9,7 @@ using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.MainMenu.Options.OptionsItem;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.Shared.Options;
 
@@ -270,6 +271,10 @@ public sealed partial class OptionsView : View, IOptionsView
             {
                 sprite.ApplyGradient = true;
                 (sprite.GradientTop, sprite.GradientBottom) = (Constants.BackgroundGradientTop, Constants.BackgroundGradientBottom);
+            }
+            else if (sprite.GetComponent<UIButtonAdv>() is { } button)
+            {
+                AlternativeDesign.UpdateButtonColors(button);
             }
             else if (name is not ("Selection" or "Icon"))
             {

@@ -40,10 +40,8 @@ public sealed class CraftWindowTemplate : BaseViewTemplate
 
     public static void SetCategorySelectedState(UIButtonAdv button, bool selected)
     {
-        button.UnselectedColor = Color.White;
+        (button.SelectedColor, button.UnselectedColor) = (SelectedColor, UnselectedColor);
         button.SetColorsSelectedState(selected);
-        // After hovering, the button returns to this colour, too.
-        button.Background!.Color = button.DefaultColor = button.HoverColor = button.PressedColor = selected ? SelectedColor : UnselectedColor;
     }
 
     protected override void UpdateLocalization()

@@ -46,8 +46,9 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
         _positionLabel.SceneObject.SetActive(IsDebugInfoEnabled);
         if (!Constants.IsAlternativeDesign)
             return;
-        foreach (var sprite in _transform!.SceneObject.GetComponentsInChildren<Sprite>(true))
-            sprite.Color = sprite == _positionButton.Background ? _positionButton.DefaultColor = Constants.GrayBackground : Constants.LightGrayIcon;
+        _positionButton.DefaultColor = Constants.GrayBackground;
+        foreach (var sprite in _transform!.SceneObject.GetComponentsInChildren<Sprite>(true).Where(sprite => sprite != _positionButton.Background))
+            sprite.Color = Constants.LightGrayIcon;
         foreach (var label in _transform.SceneObject.GetComponentsInChildren<Label>(true).Where(label => label != _privilegeLabel))
             label.Color = Constants.LightGrayIcon;
     }

@@ -84,7 +84,7 @@ public sealed class FestComponent : TestableComponent, IFestComponent
         UpdateCoupons();
         var colors = FestColors.For(fest.Type);
         _infoButton.HoverColor = Color.Lerp(colors.InfoButton, Color.White, 0.15f);
-        _infoButton.UnselectedColor = _infoButton.SelectedColor = _infoButton.DefaultColor = _infoButton.Background!.Color = colors.InfoButton;
+        _infoButton.UnselectedColor = _infoButton.SelectedColor = colors.InfoButton;
         _popupBackground.Color = colors.Background;
         _popupTitle.Color = colors.Title;
         _popupTimer.Color = colors.Timer;

@@ -59,7 +59,7 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
         _drag.ScrollView = scrollView;
         LoadPicture();
         var color = value.Image is { } image ? (Color)image.BackgroundColor : Color.White;
-        _background.Color = _frame.Color = color;
+        _frame.Color = color;
         // The whole card is the button: it may only brighten a little, or its texts are lost.
         _button.HoverColor = Color.Lerp(color, Color.White, 0.12f);
         _button.PressedColor = Color.Lerp(color, Color.Black, 0.15f);

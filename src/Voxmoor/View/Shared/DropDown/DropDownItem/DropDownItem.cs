@@ -16,6 +16,7 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
     private static readonly Color DisabledLabelColor = new(0.5f, 0.5f, 0.5f);
 
     [Specify] private readonly Sprite _background = null!;
+    [Specify] private readonly UIButtonAdv _button = null!;
     [Specify("NameLabel")] private readonly Label _nameLabel = null!;
     [Specify("Selection")] private readonly Sprite _selection = null!;
     [Specify] private readonly BoxCollider _collider = null!;
@@ -43,8 +44,8 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
 
     public virtual Color BackgroundColor
     {
-        get => _background.Color;
-        set => _background.Color = value;
+        get => _button.DefaultColor;
+        set => _button.DefaultColor = value;
     }
 
     public virtual bool Disabled

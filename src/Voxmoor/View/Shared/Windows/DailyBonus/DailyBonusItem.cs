@@ -100,9 +100,8 @@ public sealed class DailyBonusItem : RuntimeInstantiatedItem, IDailyBonusItem
 
     public void Shade(bool enable)
     {
-        // First the button: switched off, it gives the card the colour that it had before the pointer came.
         ((GameEngine.Scene.Behaviour)_button).Enabled = enable;
-        _bgSprite.Color = _coinsIcon.Color = _gemsIcon.Color = _revenueAmount.Color = enable ? GrayColor : Color.White;
+        _button.DefaultColor = _coinsIcon.Color = _gemsIcon.Color = _revenueAmount.Color = enable ? GrayColor : Color.White;
     }
 
     public void Reset(bool shade)
