@@ -133,14 +133,16 @@ public class AvatarTests
         _view.SetHandGesture(HandGesture.StartAiming);
         AssertHeld(ToolType.CrossbowStep1, ItemCrossbow.AimingRotation);
         GameLoop.Step(1.2f);
-        // His armour has suffered, and all that he has on him is told again.
-        _view.SetHandItem(HeldItems.Stack(Ids.CrossbowId));
         _events.Update += Raise.Event<Action>();
         AssertHeld(ToolType.CrossbowStep2, ItemCrossbow.AimingRotation);
-        _view.SetHandItem(HeldItems.Stack(Ids.BowId));
-        _events.Update += Raise.Event<Action>();
-        AssertHeld(ToolType.BowStepOne, Quaternion.Identity);
+        // His armour has suffered, and all that he has on him is told again.
         _view.SetHandItem(HeldItems.Stack(Ids.CrossbowId));
+        AssertHeld(ToolType.CrossbowStep2, ItemCrossbow.AimingRotation);
+        _view.SetHandItem(HeldItems.Stack(Ids.BowId));
+        AssertHeld(ToolType.BowStepOne, Quaternion.Identity);
+        // So another slot is told.
+        _view.SetHandItem(HeldItems.Stack(Ids.CrossbowId));
+        _view.SetHandGesture(HandGesture.OneTimeShake);
         _view.SetHandGesture(HandGesture.NoGesture);
         AssertHeld(ToolType.Crossbow, ItemCrossbow.DefaultRotation);
 

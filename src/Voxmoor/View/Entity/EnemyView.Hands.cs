@@ -37,11 +37,13 @@ public abstract partial class EnemyView
             case HandGesture.OneTimeShake:
                 Play(BlockFactory.ThrowableItems.Contains(CurrentItemId) ? AnimatorParams.Attack : AnimatorParams.Dig);
                 Enemy.CurrentHandGesture = HandGesture.NoGesture;
+                // So comes another slot, too, before the end of the aiming.
+                if (previous == HandGesture.StartAiming)
+                    SetHandItem(Enemy.CurrentItem);
                 break;
             case HandGesture.StartAiming:
                 _rangeWeaponChargeTime = FrameTime.Time;
-                CurrentPlayerBody.DrawRangeWeapon(Enemy.CurrentItem, 0);
-                UpdateCurrentHandAnimation();
+                SetHandItem(Enemy.CurrentItem);
                 break;
             case HandGesture.TeleportOut or HandGesture.TeleportIn or HandGesture.MapJoined or HandGesture.MapLeft:
                 _teleportSFXController?.Create(Enemy.Id, Enemy.Position, gesture);
@@ -61,7 +63,14 @@ public abstract partial class EnemyView
         Enemy.CurrentItem = stack;
         CurrentPlayerBody.SetHandItem(MaterialResources, stack.Item, stack.Metadata, stack.RGB, stack.HasEnchantments);
         UpdateCurrentHandAnimation();
+        DrawRangeWeapon();
         InitItemLight();
+    }
+
+    private void DrawRangeWeapon()
+    {
+        if (Enemy.IsAiming)
+            CurrentPlayerBody.DrawRangeWeapon(Enemy.CurrentItem, FrameTime.Time - _rangeWeaponChargeTime);
     }
 
     protected override void OnAnimatorStateChanged(bool isEnabled)

@@ -55,8 +55,7 @@ public abstract partial class EnemyView
         base.EngineEventServiceOnUpdate();
         if (!Enabled || Dead)
             return;
-        if (Enemy.IsAiming)
-            CurrentPlayerBody.DrawRangeWeapon(Enemy.CurrentItem, FrameTime.Time - _rangeWeaponChargeTime);
+        DrawRangeWeapon();
         TurnBody();
         UpdateWalkAnimationSpeed();
     }
