@@ -172,6 +172,8 @@ public partial class MapController : BaseController, IMapController
         if (!CheckWhetherAllChunkletsBuilt())
             return;
         IsAllChunksBuilt = true;
+        // The last awaited land may have been left behind, so that none has come after it.
+        ListenToProvider(isInitial: false);
         UpdateProgressBar(1, 1, ChunksBuildingPercent);
         InitialBuildChunksCompleted?.Invoke();
     }
