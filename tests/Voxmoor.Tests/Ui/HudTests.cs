@@ -3,6 +3,7 @@ using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.MicsStats;
@@ -160,6 +161,10 @@ public sealed class HudTests : InterfaceTest
         var faded = ground.Alpha;
         GameLoop.Step(0.2f);
         Assert.InRange(ground.Alpha, faded + 0.1f, 0.95f);
+        // The pointer comes and goes.
+        var button = ground.GetComponent<Button>()!;
+        button.SetState(ButtonState.Hover, true);
+        button.SetState(ButtonState.Normal, true);
         sign.OnPutToPool();
         sign.OnGetFromPool();
         Frame();

@@ -34,8 +34,12 @@ public sealed class StatusEffectItem : RuntimeInstantiatedItem, IStatusEffectIte
     [Specify("Icon")] private readonly Sprite _icon = null!;
     [Specify] private readonly TweenAlpha _tweenAlpha = null!;
 
-    public StatusEffectItem([Resource("View/Game/HUD/StatusEffectItem")] TestableSceneObject obj) : base(obj) =>
+    public StatusEffectItem([Resource("View/Game/HUD/StatusEffectItem")] TestableSceneObject obj) : base(obj)
+    {
+        // Before it blinks: the button takes the colour of this moment for its own.
+        _button.Init();
         _button.Clicked += () => Clicked?.Invoke();
+    }
 
     public event Action? Clicked;
 
