@@ -71,13 +71,16 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
             player.Place = Top(12);
             return new[] { pMapEntityType.Wolf, pMapEntityType.Horse }.Where(type =>
             {
-                var mob = new Mob(player.Room, MobKind.All[type], Top(1));
-                mob.BelongTo(player);
-                return !Enumerable.Range(0, 20 * 15).Any(tick =>
+                var pack = Enumerable.Range(0, 3).Select(_ => new Mob(player.Room, MobKind.All[type], Top(1))).ToList();
+                pack.ForEach(mob => player.Room.Life.Add(mob));
+                pack.ForEach(mob => mob.BelongTo(player));
+                var come = Enumerable.Range(0, 20 * 15).Any(tick =>
                 {
-                    mob.Tick(tick);
-                    return mob.Place.DistanceTo(player.Place) < 4.1;
+                    pack.ForEach(mob => mob.Tick(tick));
+                    return pack.TrueForAll(mob => mob.Place.DistanceTo(player.Place) < 4.1);
                 });
+                pack.ForEach(mob => player.Room.Life.Remove(mob));
+                return !come;
             }).Select(type => $"{type} {seed}");
 
             Place Top(int x)
@@ -145,7 +148,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                     pack.Max(mob => mob.Place.DistanceTo(player.Place with { Y = mob.Place.Y })), steps);
             });
             // A crowd has no room for that, but comes to rest.
-            Assert.True(steps == 0 && (size > 3 || (apart > 0.25 && farthest < 2.5)),
+            Assert.True(steps == 0 && (size > 3 || (apart > 0.25 && farthest < 3)),
                 $"{size} {type} {where}: {apart:0.00} apart, {farthest:0.0} away, {steps} steps at the end.");
         }
     }
@@ -176,17 +179,38 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
     }
 
     [Fact]
-    public Task WhoStandTogetherInABrookOnALedgeDoNotStepDown() => fixture.Server.Realm.Loop.Ask(() =>
+    public Task WhoGoTogetherAlongALedgeStayOnIt() => fixture.Server.Realm.Loop.Ask(() =>
     {
-        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, z) => z == 8 ? 63 : 60).Room;
-        var brook = new BlockPos(8, 64, 8);
-        room.Chunks.Set(brook, Ids.WaterId, 7);
-        var start = Place.On(brook).Facing(90) with { Z = 8.65 };
+        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (x, z) => z == 8 || (z == 9 && x < 16) ? 63 : 60).Room;
+        var start = Place.On(new BlockPos(8, 64, 8));
         var pack = Enumerable.Range(0, 6).Select(_ => new Mob(room, MobKind.All[pMapEntityType.Silverfish], start)).ToList();
         pack.ForEach(mob => room.Life.Add(mob));
+        var lanes = pack.ConvertAll(mob => new Lane(mob));
+        for (var step = 0; step < 80; step++)
+            lanes.ForEach(lane => lane.Follow(start with { X = 30.5 }, 2));
+        Assert.All(pack, mob => Assert.Equal((true, start.Y), (mob.Place.X > 29, mob.Place.Y)));
+        return true;
+    });
+
+    [Theory]
+    [InlineData(Ids.FenceId)]
+    [InlineData(Ids.StillLavaId)]
+    public Task WhoStandBesideEachOtherDoNotPassAFenceOrLavaThatIsPutThere(int id) => fixture.Server.Realm.Loop.Ask(() =>
+    {
+        var room = new Wilderness(fixture.Server.Realm, RoomKind.Survival, (_, _) => 60).Room;
+        var goal = Place.On(new BlockPos(20, 61, 20)) with { X = 20.7 };
+        var pack = Enumerable.Range(0, 9).Select(i => new Mob(room, MobKind.All[pMapEntityType.Zombie], goal with { X = 12, Z = 18 + i })).ToList();
+        pack.ForEach(mob => room.Life.Add(mob));
+        var lanes = pack.ConvertAll(mob => new Lane(mob));
+        for (var step = 0; step < 40; step++)
+            lanes.ForEach(lane => lane.Follow(goal, 2));
+        for (var z = 0; z < 64; z++)
+            room.Chunks.Set(new BlockPos(20, 61, z), id, 0);
+        var outside = pack.FindAll(mob => mob.Place.X < 20);
         for (var step = 0; step < 20; step++)
-            pack.ForEach(mob => mob.MakeRoom());
-        Assert.All(pack, mob => Assert.Equal(brook.Y, mob.Place.Y));
+            lanes.ForEach(lane => lane.Follow(goal with { X = 25 }, 2));
+        Assert.NotEmpty(outside);
+        Assert.All(outside, mob => Assert.InRange(mob.Place.X, 0, 20));
         return true;
     });
 

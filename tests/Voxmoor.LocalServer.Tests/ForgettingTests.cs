@@ -23,7 +23,7 @@ public class ForgettingTests(ServerFixture fixture) : IClassFixture<ServerFixtur
     /// <summary>What lasts a moment, follows from the rest or may begin anew.</summary>
     private static readonly Dictionary<string, string> MayBeForgotten = new()
     {
-        ["Mob"] = "_mind Pose Healer Bringer _hunt _looting _triesToTame _breeder _loveLeft _fullLeft _fallen _waitsFor _alightTill IsBurning IsDead",
+        ["Mob"] = "_mind Pose Healer Bringer _hunt _looting _triesToTame _breeder _loveLeft _fullLeft _fallen _alightTill IsBurning IsDead",
         ["Boat"] = "_damage",
         ["PrimedTnt"] = "lighter",
         ["FallingBlock"] = "_startY _speed",

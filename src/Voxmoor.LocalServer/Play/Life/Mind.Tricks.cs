@@ -96,7 +96,7 @@ internal sealed partial class Mind
         if (monster == null)
             return false;
         if (monster.Place.DistanceTo(mob.Place) > GolemReach)
-            return _way.Follow(monster.Place, mob.Kind.Speed * 1.5);
+            return _lane.Follow(monster.Place, mob.Kind.Speed * 1.5);
         mob.Look(monster.Place);
         if (_cooldown > 0)
             return true;

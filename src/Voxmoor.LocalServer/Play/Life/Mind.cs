@@ -32,7 +32,7 @@ internal sealed partial class Mind(Mob mob)
 
     private Random Chance => mob.Room.Random;
 
-    private readonly Way _way = new(mob);
+    private readonly Lane _lane = new(mob);
 
     private double _goalX = mob.Place.X, _goalZ = mob.Place.Z;
     private int _rest = mob.Room.Random.Next(30);
@@ -97,7 +97,7 @@ internal sealed partial class Mind(Mob mob)
                 mob.Show(pMobAnimation.Running);
             else
                 mob.CalmDown();
-            if (!_way.Follow(mob.Place with { X = _goalX, Z = _goalZ }, mob.Kind.Speed * 2))
+            if (!_lane.Follow(mob.Place with { X = _goalX, Z = _goalZ }, mob.Kind.Speed * 2))
                 Wander(8);
             return;
         }
@@ -114,12 +114,12 @@ internal sealed partial class Mind(Mob mob)
             if (owner.Place.DistanceTo(mob.Place) > 24)
                 CatchUp(owner);
             else
-                _way.Follow(owner.Place, mob.Kind.Speed * 1.6);
+                _lane.Follow(owner.Place, mob.Kind.Speed * 1.6);
             _rest = 0;
             Wander(HeelReach);
             return;
         }
-        if (!mob.Stays && mob.FindMate() is { } mate && _way.Follow(mate.Place, mob.Kind.Speed))
+        if (!mob.Stays && mob.FindMate() is { } mate && _lane.Follow(mate.Place, mob.Kind.Speed))
         {
             mob.CalmDown();
             return;
@@ -283,11 +283,11 @@ internal sealed partial class Mind(Mob mob)
     /// <summary>Stands against an enemy, beside others who do so too.</summary>
     private void Face(Player enemy)
     {
-        mob.Look(enemy.Place);
         var here = mob.Place;
-        mob.MakeRoom();
+        _lane.MakeRoom();
         if (mob.Place != here && !Sees(enemy))
             mob.Place = here;
+        mob.Look(enemy.Place);
     }
 
     private void Chase(Player enemy)
@@ -296,6 +296,6 @@ internal sealed partial class Mind(Mob mob)
         if (mob.Kind.Flies)
             mob.Soar(enemy.Place.Y + 0.8);
         mob.Show(mob.Kind.LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
-        _way.Follow(enemy.Place, mob.Kind.Speed * 1.5);
+        _lane.Follow(enemy.Place, mob.Kind.Speed * 1.5);
     }
 }

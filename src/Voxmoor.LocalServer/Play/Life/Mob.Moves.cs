@@ -31,21 +31,8 @@ internal sealed partial class Mob
     /// <summary>What fits past an open door in the middle of its cell. Wide mobs draw in their sides where there is no other way.</summary>
     private const double Gate = 0.77;
 
-    /// <summary>How far mobs that hunt together stay from each other, where there is room.</summary>
-    private const double Apart = 0.6;
-
-    /// <summary>How much more room is worth a step aside. For less, a crowd would never come to rest.</summary>
-    private const double Worth = 0.05;
-
-    /// <summary>Who has no room right below somebody looks again after so many steps.</summary>
-    private const int WaitSteps = 3;
-
-    /// <summary>In the steps of a yaw.</summary>
-    private const int QuarterTurn = 64, Slant = 12;
-
     private double _width;
     private double _fallen;
-    private int _waitsFor;
 
     public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
@@ -77,65 +64,6 @@ internal sealed partial class Mob
             return true;
         Place = from;
         return false;
-    }
-
-    /// <summary>One step towards somebody, past others who are close by; false when the way is barred.</summary>
-    /// <param name="waits">It has no room there. Right below him, where all would end in one place, it gets no nearer, but makes room.</param>
-    public bool Approach(Place goal, double speed, out bool waits)
-    {
-        waits = --_waitsFor > 0 && IsRightBelow(Place, goal);
-        if (waits)
-            return IsOpenBelow(Place, goal);
-        var start = Place;
-        if (!Walk(goal.X, goal.Z, speed))
-            return false;
-        waits = !StepAside(start, QuarterTurn / 2, start.DistanceTo(Place with { Y = start.Y }));
-        if (!waits || !IsRightBelow(start, goal))
-            return true;
-        start = start with { Yaw = Place.Yaw };
-        Place = start;
-        MakeRoom();
-        // Not out of a hole, into which it would fall again.
-        if (Place.Y > start.Y)
-            Place = start;
-        _waitsFor = Place == start ? WaitSteps : 0;
-        return IsOpenBelow(start, goal);
-    }
-
-    private static bool IsRightBelow(Place here, Place goal) => Math.Abs(goal.Y - here.Y) > here.DistanceTo(goal with { Y = here.Y });
-
-    /// <summary>Whether nothing bars the floor right below somebody. Else it looks for a way round.</summary>
-    private bool IsOpenBelow(Place here, Place goal) => StepTo(here, goal.X, goal.Z)?.Y == here.Y;
-
-    /// <summary>Who stands in another steps aside.</summary>
-    /// <param name="isBarred">If need be it steps a little back, too: who looks aslant at a wall would step into it.</param>
-    public void MakeRoom(bool isBarred = false)
-    {
-        var start = Place;
-        if (!StepAside(start, QuarterTurn, Stride) && isBarred && Place == start)
-            StepAside(start, QuarterTurn + Slant, Stride);
-    }
-
-    /// <summary>Takes a step to the left or right instead of the last one, if it ends farther from others.</summary>
-    /// <returns>Whether it has room there.</returns>
-    private bool StepAside(Place start, int turn, double length)
-    {
-        Place[] steps = [Place, Aside(-turn), Aside(turn)];
-        var room = Room.Life.RoomAt(steps, this);
-        var best = 0;
-        for (var i = 1; i < steps.Length && room[0] < Apart; i++)
-        {
-            // Not down a ledge, nor from land into the water.
-            if (room[i] > room[best] + Worth && StepTo(start, steps[i].X, steps[i].Z) is { } next
-                && ((IsInWater(start) && IsInWater(next)) || next.Y > Math.Min(start.Y, Place.Y) - Landed))
-            {
-                (best, steps[i]) = (i, next with { Yaw = Place.Yaw });
-            }
-        }
-        Place = steps[best];
-        return room[best] >= Apart;
-
-        Place Aside(int side) => (start with { Yaw = Place.Yaw + side }).Ahead(length);
     }
 
     public void Push(Place from, double distance)
@@ -176,7 +104,8 @@ internal sealed partial class Mob
     public Place? StepTo(Place here, double x, double z) =>
         Step(here, x - here.X, z - here.Z) is { } to && Math.Abs(to.X - x) < There && Math.Abs(to.Z - z) < There ? to : null;
 
-    private Place? Step(Place here, double dx, double dz, bool isPushed = false)
+    /// <summary>Where the mob comes to stand after a step, perhaps along what bars it; nothing if it won't go there.</summary>
+    public Place? Step(Place here, double dx, double dz, bool isPushed = false)
     {
         var to = Ground.Move(Room.Chunks, here, dx, dz, Body, isPushed ? Throw : IsInWater(here) ? Ashore : Ground.Jump, Kind.Flies);
         if (Kind.Flies && !isPushed)
@@ -206,7 +135,7 @@ internal sealed partial class Mob
 
     private bool IsInWater(Place at) => Cells.IsWater(Room.Chunks[at.Block].Id);
 
-    private bool IsHot(Place at) => Cells.Burns(Room.Chunks[at.Block].Id);
+    public bool IsHot(Place at) => Cells.Burns(Room.Chunks[at.Block].Id);
 
     /// <summary>Gravity, and water that carries.</summary>
     private void Sink()

@@ -22,20 +22,15 @@ internal sealed class Population(Room room)
 
     public long NewId() => --_lastId;
 
-    /// <summary>How far each place is from the nearest mob but the one that could go there; a block at most.</summary>
-    public double[] RoomAt(ReadOnlySpan<Place> places, Mob mob)
+    /// <summary>The living mobs around a place.</summary>
+    public IEnumerable<Mob> Near(Place at, double reach)
     {
-        var (room, x) = (new double[places.Length], mob.Place.X);
-        Array.Fill(room, 1);
         foreach (var being in _all.Values)
         {
             // Most are far away.
-            if (Math.Abs(being.Place.X - x) > 2 || being is not Mob { IsDead: false } || being == mob)
-                continue;
-            for (var i = 0; i < room.Length; i++)
-                room[i] = Math.Min(room[i], places[i].DistanceTo(being.Place));
+            if (Math.Abs(being.Place.X - at.X) < reach && being is Mob { IsDead: false } mob && mob.Place.DistanceTo(at) < reach)
+                yield return mob;
         }
-        return room;
     }
 
     public T? Find<T>(long id) where T : Being => _all.GetValueOrDefault(id) is T { IsGone: false } being ? being : null;

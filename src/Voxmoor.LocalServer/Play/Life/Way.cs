@@ -20,9 +20,6 @@ internal sealed class Way(Mob mob)
 
     private const double Near = 0.6, Moved = 3;
 
-    /// <summary>Who is so much farther from the goal than he has been was knocked back, or it went away.</summary>
-    private const double Lost = 0.5;
-
     /// <summary>How much nearer a gate must bring a wide mob: more than just up to a wall.</summary>
     private const double Gain = 1.5;
 
@@ -30,14 +27,8 @@ internal sealed class Way(Mob mob)
 
     private readonly Stack<Place> _cells = [];
     private Place _goal;
-
-    private int _pause;
-
-    /// <summary>How near to the goal the last search or a step since then has come.</summary>
     private double _left;
-
-    /// <summary>The chunks at both ends of the way, and how often each had changed.</summary>
-    private (Column? Land, int Version) _here, _there;
+    private int _pause;
 
     /// <summary>The way leads through a gate that is narrower than the mob.</summary>
     private bool _isNarrow;
@@ -47,48 +38,23 @@ internal sealed class Way(Mob mob)
     {
         if (goal.DistanceTo(_goal) > Moved)
             _cells.Clear();
-        if (_cells.Count == 0 && Left(mob.Place, goal) > _left + Lost)
-            _left = 0;
-        var (isBarred, waits, start) = (_left > Beside, false, mob.Place);
-        if (_cells.Count == 0 && mob.Approach(goal, speed, out waits))
-        {
-            var left = Left(mob.Place, goal);
-            // Before a fence or a wall others may already stand in the nearest place.
-            if (!isBarred || !waits || left < _left)
-            {
-                _left = Math.Min(_left, left);
-                return true;
-            }
-            mob.Place = start with { Yaw = mob.Place.Yaw };
-        }
-        // Somebody may have opened a gate.
-        if (HasChanged(mob.Place, ref _here) | HasChanged(goal, ref _there))
-            _pause = Math.Min(_pause, Pause);
+        if (_cells.Count == 0 && mob.Walk(goal.X, goal.Z, speed))
+            return true;
         if (--_pause < 0 && _cells.Count == 0)
         {
-            // Who is barred beside others leaves his place only for a nearer one, and who waits otherwise for a way that leads all the way.
-            var isInGroup = isBarred && mob.Room.Life.RoomAt([mob.Place], mob)[0] < 1;
-            Find(goal, isInGroup ? _left - Mob.There : waits ? Beside : double.MaxValue);
+            Find(goal);
             _isNarrow = false;
             if (_left > Beside && mob.IsWide)
             {
-                var left = _left;
                 mob.DrawIn();
                 _isNarrow = Find(goal, _left - Gain);
                 mob.DrawIn(_isNarrow);
-                // It goes as far as its whole body does.
-                if (!_isNarrow)
-                    _left = left;
             }
         }
         if (_isNarrow)
             mob.DrawIn();
         if (!_cells.TryPop(out var next))
-        {
-            if (isBarred)
-                mob.MakeRoom(isBarred: true);
             return false;
-        }
         var distance = next.DistanceTo(mob.Place with { Y = next.Y });
         // It cuts corners where that leads to the same place.
         if (distance < Near
@@ -106,7 +72,7 @@ internal sealed class Way(Mob mob)
     }
 
     /// <summary>The shortest way from cell to cell, or the way to the cell that is nearest to the goal; false when that is too far from it.</summary>
-    private bool Find(Place goal, double mostLeft)
+    private bool Find(Place goal, double mostLeft = double.MaxValue)
     {
         // From the middle of its cell it gets straight into the next one.
         var middle = Place.On(mob.Place.Block);
@@ -118,7 +84,7 @@ internal sealed class Way(Mob mob)
         for (var looked = 0; looked < MostCells && left > Beside && open.TryDequeue(out var cell, out _); looked++)
         {
             var (at, _, length) = seen[cell];
-            var away = Left(at, goal);
+            var away = at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
             if (away < left)
                 (nearest, left) = (cell, away);
             for (var i = 0; i < Round.Length; i++)
@@ -147,22 +113,12 @@ internal sealed class Way(Mob mob)
                 return true;
             }
         }
-        (_goal, _left, _pause) = (goal, left, left > Math.Min(mostLeft, Beside) ? LongPause : Pause);
         if (left > mostLeft)
             return false;
+        (_goal, _left, _pause) = (goal, left, left > Beside ? LongPause : Pause);
         _cells.Clear();
         for (var cell = nearest; _cells.Count == 0 || _cells.Peek().Block != cell; cell = seen[cell].From)
             _cells.Push(seen[cell].At);
         return true;
     }
-
-    /// <summary>Whether something was built or dug in the chunk since the last step there.</summary>
-    private bool HasChanged(Place at, ref (Column? Land, int Version) known)
-    {
-        var last = known;
-        known = mob.Room.Chunks.Peek(at.Chunk) is { } land ? (land, land.Version) : default;
-        return known.Land == last.Land && known.Version != last.Version;
-    }
-
-    private static double Left(Place at, Place goal) => at.DistanceTo(goal with { Y = Math.Clamp(at.Y, goal.Y - Lift, goal.Y + Lift) });
 }
