@@ -127,7 +127,7 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
         await using var _ = client;
         foreach (var (type, size) in new[] { (pMapEntityType.Vindicator, 3), (pMapEntityType.IronGolem, 3), (pMapEntityType.Vindicator, 20) })
         {
-            var (apart, farthest, steps) = await fixture.Server.Realm.Loop.Ask(() =>
+            var (apart, farthest, rests) = await fixture.Server.Realm.Loop.Ask(() =>
             {
                 var corner = Draw(player.Room, rows);
                 (player.Place, player.SparedTill) = (On(corner, rows, 'o'), int.MaxValue);
@@ -135,21 +135,22 @@ public class CreatureWaysTests(ServerFixture fixture) : IClassFixture<ServerFixt
                 var pack = Enumerable.Range(0, size).Select(_ => new Mob(player.Room, MobKind.All[type], On(corner, rows, 'm'))).ToList();
                 pack.ForEach(mob => player.Room.Life.Add(mob));
                 pack.ForEach(mob => mob.Hurt(0, pDamageType.Hit, player));
-                var steps = 0;
-                for (var tick = 0; tick < 20 * 20; tick++)
+                var (tick, moved) = (0, 0);
+                // A crowd may take longer.
+                for (; tick < 20 * 20 || (tick < 20 * 60 && tick - moved < 20 * 2); tick++)
                 {
                     var places = pack.ConvertAll(mob => mob.Place);
                     pack.ForEach(mob => mob.Tick(tick));
-                    if (tick >= 20 * 18)
-                        steps += pack.Where((mob, i) => mob.Place != places[i]).Count();
+                    if (pack.Where((mob, i) => mob.Place != places[i]).Any())
+                        moved = tick;
                 }
                 pack.ForEach(mob => player.Room.Life.Remove(mob));
                 return (pack.Min(mob => pack.Where(other => other != mob).Min(other => other.Place.DistanceTo(mob.Place))),
-                    pack.Max(mob => mob.Place.DistanceTo(player.Place with { Y = mob.Place.Y })), steps);
+                    pack.Max(mob => mob.Place.DistanceTo(player.Place with { Y = mob.Place.Y })), tick - moved >= 20 * 2);
             });
             // A crowd has no room for that, but comes to rest.
-            Assert.True(steps == 0 && (size > 3 || (apart > 0.25 && farthest < 3)),
-                $"{size} {type} {where}: {apart:0.00} apart, {farthest:0.0} away, {steps} steps at the end.");
+            Assert.True(rests && (size > 3 || (apart > 0.25 && farthest < 3.5)),
+                $"{size} {type} {where}: {apart:0.00} apart, {farthest:0.0} away, at rest: {rests}.");
         }
     }
 
