@@ -53,6 +53,33 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((diamonds, null), await Restart());
     }
 
+    /// <summary>The save that broke off is finished by the next, which must also write what is again as it was before.</summary>
+    [Fact]
+    public async Task WhatIsPickedUpAfterASaveBrokeOffDoesNotLieThereAgain()
+    {
+        await using (var server = await ServerFixture.StartAsync(Folder))
+        {
+            await using var client = await Settle(server);
+            var obstacle = Path.Combine(Folder, "accounts.json");
+            File.Delete(obstacle);
+            Directory.CreateDirectory(obstacle);
+            await Change(server, client, player =>
+            {
+                player.Inventory[Pocket] = Stacks.Empty();
+                player.Room.Life.Drop(Stacks.Make(Ids.DiamondId, 64), player.Place);
+            });
+            Directory.Delete(obstacle);
+            await Change(server, client, player =>
+            {
+                player.Room.Life.All.Values.OfType<DroppedItem>().ToList().ForEach(item => player.Room.Life.Remove(item));
+                player.Inventory[Pocket] = Stacks.Make(Ids.DiamondId, 64);
+            });
+            await Kill(server);
+        }
+
+        Assert.Equal(("64 0 0", null), await Restart());
+    }
+
     [Fact]
     public void WhateverChangesInTheAccountsIsSavedAndOnlyOnce()
     {

@@ -6,6 +6,8 @@ namespace Voxmoor.LocalServer.Accounts;
 internal sealed class AccountStore
 {
     private readonly string _path;
+
+    /// <summary>Nothing while it is being written, or when that broke off: the file may then hold either.</summary>
     private byte[] _written = [];
 
     public AccountStore(string dataFolder, SaveFolder folder)
@@ -35,6 +37,9 @@ internal sealed class AccountStore
         // To the hour: that time goes by is no reason to write each time.
         Book.WrittenAt = Clock.Now - (Clock.Now % (60 * 60 * 1000));
         var content = BookFormat.Write(Book);
-        return content.AsSpan().SequenceEqual(_written) ? [] : [new SavedFile(_path, () => content, () => _written = content)];
+        if (content.AsSpan().SequenceEqual(_written))
+            return [];
+        _written = [];
+        return [new SavedFile(_path, () => content, () => _written = content)];
     }
 }

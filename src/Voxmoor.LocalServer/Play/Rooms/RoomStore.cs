@@ -11,6 +11,7 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// </summary>
 internal sealed class RoomStore(Room room, SavedLand land, SaveFolder folder)
 {
+    /// <summary>Without the files that are being written, or for which that broke off: they may hold either content.</summary>
     private readonly ConcurrentDictionary<string, byte[]> _written = [];
 
     private string ContainersFile => Path.Combine(land.Folder, "containers");
@@ -36,8 +37,10 @@ internal sealed class RoomStore(Room room, SavedLand land, SaveFolder folder)
 
         void Add(string path, byte[] content)
         {
-            if (!content.AsSpan().SequenceEqual(_written.GetValueOrDefault(path)))
-                files.Add(new SavedFile(path, () => content, () => _written[path] = content));
+            if (_written.TryGetValue(path, out var written) && content.AsSpan().SequenceEqual(written))
+                return;
+            _written.TryRemove(path, out _);
+            files.Add(new SavedFile(path, () => content, () => _written[path] = content));
         }
     }
 
