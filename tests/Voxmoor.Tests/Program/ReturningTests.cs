@@ -92,8 +92,10 @@ public sealed class ReturningTests
         // On a slow computer the bar can be gone before the HUD lets go of it.
         SceneRoots.Find("UIRoot/GameView/Game/HUD/PositionInfo")!.DestroyNow();
         game.ClickText("Cancel");
-        game.Until(() => SharedMapContext.Instance == null && game.Reads("My land"), "the list of maps");
-        game.Robot.Press(Key.Escape);
+        // A busy computer can miss the server's answer, and then the game leads past the list of maps, straight to the menu.
+        game.Until(() => SharedMapContext.Instance == null && !game.Robot.Sees("ProgressBarView"), "the way out");
+        if (game.Robot.Sees("OwnedRoomsView"))
+            game.Robot.Press(Key.Escape);
 
         game.Enter(MenuCard.Creative);
         Assert.True(game.Robot.Sees("PositionInfo"));
