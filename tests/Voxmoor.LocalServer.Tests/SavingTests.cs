@@ -95,6 +95,12 @@ public sealed class SavingTests : IDisposable
             Assert.Empty(store.Unsaved());
             Assert.Equal(coins, new AccountStore(Folder, files).Find(1)!.Coins);
         }
+
+        // This save breaks off, and may still be finished later.
+        account.Coins = 3;
+        Assert.Single(store.Unsaved());
+        account.Coins = 2;
+        Assert.Single(store.Unsaved());
     }
 
     /// <summary>Chunks are only copied when somebody changes them before they are written.</summary>
