@@ -49,8 +49,8 @@ internal static class ClanRows
     public static SceneObject UserStatsListItem()
     {
         var row = ListItems.Row("UserStatsListItem", 300, 28);
-        Theme.Text(row, "Label", "Name", 12, align: WidgetPivot.Left).Inside(3, left: 10, right: 92).MaxLineCount = 1;
-        Theme.Text(row, "StatLabel", "0", 12, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 80, 20, 10, 1).MaxLineCount = 1;
+        Theme.Text(row, "Label", "Name", 12, align: WidgetPivot.Left).Inside(3, left: 10, right: 122).MaxLineCount = 1;
+        Theme.Text(row, "StatLabel", "0", 12, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 110, 20, 10, 1).MaxLineCount = 1;
         return row.SceneObject;
     }
 }
