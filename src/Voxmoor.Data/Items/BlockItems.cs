@@ -6,9 +6,6 @@ namespace Voxmoor.Data.Items;
 /// <summary>Which blocks are items under their own number.</summary>
 public static class BlockItems
 {
-    /// <summary>The head is the one block whose item has another number.</summary>
-    public const short HeadItemId = Ids.HeadItemId;
-
     /// <summary>Never carried as such: technical blocks, and those that an item of another number places.</summary>
     private static readonly HashSet<short> NotCarried =
     [
@@ -50,7 +47,7 @@ public static class BlockItems
 
     /// <summary>The numbers of all items that exist: blocks, the head and <see cref="ItemKinds"/>.</summary>
     public static IEnumerable<short> AllItemIds =>
-        All.Append(HeadItemId).Concat(ItemKinds.All.Select(kind => kind.Id));
+        All.Append(Ids.HeadItemId).Concat(ItemKinds.All.Select(kind => kind.Id));
 
     /// <summary>How many of this item fit one slot.</summary>
     public static int StackLimit(int itemId) => ItemKinds.Find(itemId)?.StackLimit ?? 64;
@@ -75,7 +72,7 @@ public static class BlockItems
             or Ids.RedTorchOnId or Ids.StoneButtonId or Ids.JukeboxId or Ids.GlowStoneId or Ids.RedstoneLampOffId
             or Ids.EnderChestId or Ids.TripwireHookId or Ids.BeaconId or Ids.WoodButtonId or Ids.AnvilId
             or Ids.TrappedChestId or Ids.DaylightDetectorId or Ids.DropperId or Ids.ObserverId
-            or HeadItemId => InventoryItemGroup.Items,
+            or Ids.HeadItemId => InventoryItemGroup.Items,
         Ids.StoneId or Ids.DirtWithGrassId or Ids.DirtId or Ids.SaplingId or (>= Ids.SandId and <= Ids.SpongeId)
             or Ids.LapisLazuliOreId or Ids.WebId or Ids.GrassId or Ids.DeadBushId
             or (>= Ids.DandelionId and <= Ids.RedMushroomId) or Ids.ObsidianId or Ids.MobSpawnerBlockId
@@ -98,7 +95,7 @@ public static class BlockItems
     /// <summary>The block that the item puts into the world; 0 for none.</summary>
     public static short PlacedBlock(int itemId) => itemId switch
     {
-        HeadItemId => Ids.HeadId,
+        Ids.HeadItemId => Ids.HeadId,
         _ when ItemKinds.Find(itemId) is { } item => item.BlockId,
         _ => Contains((short)itemId) ? (short)itemId : (short)0,
     };

@@ -53,7 +53,8 @@ public sealed record ItemKind(short Id, string? Key, string? Picture, ItemGroup 
 
     public InventoryItemGroup Section { get; init; }
 
-    public bool IsFood { get; init; }
+    /// <summary>How many points of hunger eating it takes away, out of 20; 0 for what isn't food.</summary>
+    public int FoodPoints { get; init; }
 
     /// <summary>Left out of the creative catalogue.</summary>
     public bool IsHidden { get; init; }

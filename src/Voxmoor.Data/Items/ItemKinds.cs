@@ -20,7 +20,7 @@ public static class ItemKinds
             { Use = ItemUse.FlintAndSteel, Durability = 65, Section = InventoryItemGroup.Equipment, IsHidden = true
               },
         new(Ids.AppleId, "APPLE", "apple", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 4 },
         new(Ids.BowId, "BOW", "bow", ItemGroup.BowAndArrows)
             { Use = ItemUse.Bow, StackLimit = 1, Durability = 385, FuelTime = 200, Section =
               InventoryItemGroup.Equipment, IsHidden = true },
@@ -59,7 +59,7 @@ public static class ItemKinds
         new(Ids.StickId, "STICK", "stick", ItemGroup.Stick) { FuelTime = 100, Section = InventoryItemGroup.Items },
         new(Ids.BowlId, "BOWL", "bowl", ItemGroup.Bowl) { FuelTime = 100, Section = InventoryItemGroup.Items },
         new(Ids.MushroomStewId, "MUSHROOM_STEW", "mushroom_stew", ItemGroup.MushroomStew)
-            { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { StackLimit = 1, Section = InventoryItemGroup.Equipment, FoodPoints = 6, IsHidden = true },
         new(Ids.GoldSwordId, "GOLD_SWORD", "GoldSword", ItemGroup.Swords)
             { Use = ItemUse.Sword, Tier = ToolTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldShovelId, "GOLD_SHOVEL", "gold_shovel", ItemGroup.Shovels)
@@ -88,7 +88,7 @@ public static class ItemKinds
             { BlockId = Ids.CropsBlockId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.WheatId, "WHEAT", "wheat", ItemGroup.Wheat) { Section = InventoryItemGroup.Natural, IsHidden = true },
         new(Ids.BreadId, "BREAD", "bread", ItemGroup.Bread)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 5, IsHidden = true },
         new(Ids.LeatherHelmet, "LEATHER_HELMET", "LeatherHelmet", ItemGroup.Helmets)
             { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.Leather, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.LeatherChestPlate, "LEATHER_CHEST", "LeatherChestPlate", ItemGroup.Chestplates)
@@ -131,11 +131,11 @@ public static class ItemKinds
             { Use = ItemUse.Armor, ArmorSlot = 3, Armor = ArmorTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.FlintId, "Flint", "flint", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },
         new(Ids.RawPorkchopId, "RAW_PORKCHOP", "raw_porkchop", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 3, IsHidden = true },
         new(Ids.CookedPorkchopId, "COOKED_PORKCHOP", "cooked_porkchop", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 8, IsHidden = true },
         new(Ids.GoldAppleId, "GOLDEN_APPLE", "golden_apple", ItemGroup.GoldenApple)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 4, IsHidden = true },
         new(Ids.SignItemId, "SIGN", "sign", ItemGroup.Sign)
             { StackLimit = 16, FuelTime = 200, BlockId = Ids.SignId, Section = InventoryItemGroup.Items },
         new(Ids.WoodDoorItemId, "WOOD_DOOR", "wooddoor_item", ItemGroup.StubBlocks)
@@ -171,9 +171,9 @@ public static class ItemKinds
         new(Ids.GlowstoneDust, "GLOWSTONE_DUST", "glowstone_dust", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Items, IsHidden = true, IsPotionIngredient = true },
         new(Ids.Fish, "RAW_FISH", "fish", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true, IsPotionIngredient = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsHidden = true, IsPotionIngredient = true },
         new(Ids.CookedFish, "COOKED_FISH", "cooked_fish", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 5, IsHidden = true },
         new(Ids.Dye, "LapisLazuli", "lapis_lazuli", ItemGroup.WoolDyes) { Section = InventoryItemGroup.Natural },
         new(Ids.BoneId, "BONE", "bone", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Natural, IsHidden = true },
         new(Ids.SugarId, "SUGAR", "sugar", ItemGroup.Sugar)
@@ -185,25 +185,25 @@ public static class ItemKinds
         new(Ids.RepeaterItemId, "REPEATER", "repeater_item", ItemGroup.Repeater)
             { BlockId = Ids.RepeaterId, Section = InventoryItemGroup.Items },
         new(Ids.CookieId, "COOKIE", "cookie", ItemGroup.Cookie)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 2, IsHidden = true },
         new(Ids.ShearsId, "SHEARS", "shears", ItemGroup.Shears)
             { Use = ItemUse.Shears, Durability = 238, IsHidden = true },
         new(Ids.MelonId, "MELON_SLICE", "melon_slice", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsHidden = true },
         new(Ids.PumpkinSeedsId, "PUMPKIN_SEEDS", "pumpkin_seeds", ItemGroup.StubBlocks)
             { BlockId = Ids.PumpkinStemId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.MelonSeedsId, "MELON_SEEDS", "melon_seeds", ItemGroup.StubBlocks)
             { BlockId = Ids.MelonStemId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.RawBeefId, "RAW_BEEF", "raw_beef", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 3, IsHidden = true },
         new(Ids.SteakId, "STEAK", "steak", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 8, IsHidden = true },
         new(Ids.RawChickenId, "RAW_CHICKEN", "raw_chicken", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsHidden = true },
         new(Ids.CookedChickenId, "COOKED_CHICKEN", "cooked_chicken", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 6, IsHidden = true },
         new(Ids.RottenFleshId, "ROTTEN_FLESH_ID", "rotten_flesh", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 4, IsHidden = true },
         new(Ids.EnderPearlId, "EnderPearl", "ender_pearl", ItemGroup.StubBlocks)
             { StackLimit = 16, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.BlazeRodId, "BlazeRod", "blaze_rod", ItemGroup.Ingredients)
@@ -219,7 +219,7 @@ public static class ItemKinds
         new(Ids.GlassBottleId, "GLASSBOTTLE", "bottle_empty", ItemGroup.GlassBottle)
             { Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.SpiderEyeId, "SpiderEye", "spider_eye", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsPotionIngredient = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsPotionIngredient = true },
         new(Ids.FermentedSpiderEye, "FERMENTED_SPIDER_EYE", "spider_eye_fermented", ItemGroup.Ingredients)
             { Section = InventoryItemGroup.Items, IsPotionIngredient = true },
         new(Ids.BlazePowderId, "BLAZEPOWDER", "blaze_powder", ItemGroup.StubBlocks)
@@ -240,17 +240,17 @@ public static class ItemKinds
         new(Ids.FlowerPotItem, "FLOWER_POT", "flower_pot_item", ItemGroup.FlowerPot)
             { BlockId = Ids.FlowerPotId, Section = InventoryItemGroup.Items },
         new(Ids.CarrotId, "CARROT", "carrot_item", ItemGroup.StubBlocks)
-            { BlockId = Ids.CarrotBlockId, Section = InventoryItemGroup.Natural, IsFood = true },
+            { BlockId = Ids.CarrotBlockId, Section = InventoryItemGroup.Natural, FoodPoints = 3 },
         new(Ids.PotatoId, "POTATO", "potato_item", ItemGroup.StubBlocks)
-            { BlockId = Ids.PotatoBlockId, Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { BlockId = Ids.PotatoBlockId, Section = InventoryItemGroup.Natural, FoodPoints = 1, IsHidden = true },
         new(Ids.CookedPotatoId, "COOKED_POTATO", "cooked_potato", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 5, IsHidden = true },
         new(Ids.PoisonousPotatoId, "POISONOUS_POTATO", "poisonous_potato", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsHidden = true },
         new(Ids.GoldenCarrot, "GOLDEN_CARROT", "carrot_golden", ItemGroup.GoldenCarrot)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true, IsPotionIngredient = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 6, IsHidden = true, IsPotionIngredient = true },
         new(Ids.PumpkinPieId, "PUMPKIN_PIE", "pumpkin_pie", ItemGroup.PumpkinPie)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 8, IsHidden = true },
         new(Ids.FireworkRocketId, "FIREWORK_ROCKET", "FireworkRocket", ItemGroup.FireworkRocket)
             { Section = InventoryItemGroup.Items, IsHidden = true },
         new(Ids.EnchantedBookId, "EnchantedBook", "enchanted_book", ItemGroup.Books)
@@ -262,11 +262,11 @@ public static class ItemKinds
         new(Ids.HopperItemId, "Hopper", "HopperItem", ItemGroup.Hopper)
             { BlockId = Ids.HopperBlockId, Section = InventoryItemGroup.Items },
         new(Ids.RawRabbit, "RAW_RABBIT", "raw_rabbit", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 3, IsHidden = true },
         new(Ids.CookedRabbit, "COOKED_RABBIT", "cooked_rabbit", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 5, IsHidden = true },
         new(Ids.RabbitStew, "RABBIT_STEW", "rabbit_stew", ItemGroup.RabbitStew)
-            { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { StackLimit = 1, Section = InventoryItemGroup.Equipment, FoodPoints = 10, IsHidden = true },
         new(Ids.RabbitFoot, "RABBIT_FOOT", "rabbit_foot", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Items, IsHidden = true, IsPotionIngredient = true },
         new(Ids.RabbitHide, "RabbitHide", "rabbit_hide", ItemGroup.StubBlocks)
@@ -282,9 +282,9 @@ public static class ItemKinds
         new(Ids.LeadItemId, "LEAD", "lead", ItemGroup.Lead) { StackLimit = 1 },
         new(Ids.NameTagId, "NAME_TAG", "NameTag", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },
         new(Ids.RawMuttonId, "RawMutton", "raw_mutton", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsHidden = true },
         new(Ids.CookedMuttonId, "CookedMutton", "cooked_mutton", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Equipment, FoodPoints = 6, IsHidden = true },
         new(Ids.BannerItemId, "BANNER", "BannerItem", ItemGroup.Banner)
             { StackLimit = 16, FuelTime = 300, BlockId = Ids.BannerId, Section = InventoryItemGroup.Items },
         new(Ids.SpruceDoorItemId, "SPRUCE_DOOR", "sprucedoor_item", ItemGroup.StubBlocks)
@@ -298,11 +298,11 @@ public static class ItemKinds
         new(Ids.DarkOakDoorItemId, "DARKOAK_DOOR", "darkoakdoor_item", ItemGroup.StubBlocks)
             { FuelTime = 200, BlockId = Ids.DarkOakDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.BeetrootId, "Beetroot", "beetroot", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 1, IsHidden = true },
         new(Ids.BeetrootSeeds, "BeetrootSeeds", "beetroot_seed", ItemGroup.StubBlocks)
             { BlockId = Ids.BeetrootStemId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.BeetrootSoup, "BeetrootSoup", "beetroot_soup", ItemGroup.BeetrootSoup)
-            { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
+            { StackLimit = 1, Section = InventoryItemGroup.Equipment, FoodPoints = 6, IsHidden = true },
         new(Ids.SplashItemId, null, null, ItemGroup.Potions)
             { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.ShieldId, "SHIELD", "Shield", ItemGroup.Shield)
@@ -316,7 +316,7 @@ public static class ItemKinds
             { Use = ItemUse.Crossbow, StackLimit = 1, Durability = 326, FuelTime = 200, Section =
               InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.SweetBerriesItemId, "SWEET_BERRIES", "SweetBerries", ItemGroup.StubBlocks)
-            { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
+            { Section = InventoryItemGroup.Natural, FoodPoints = 2, IsHidden = true },
         new(Ids.CrimsonDoorId, "CRIMSON_DOOR", "crimsondoor_item", ItemGroup.StubBlocks)
             { FuelTime = 200, BlockId = Ids.CrimsonDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.WarpedDoorId, "WARPED_DOOR", "warpeddoor_item", ItemGroup.StubBlocks)

@@ -1,3 +1,5 @@
+using Voxmoor.Data.Items;
+
 namespace Voxmoor.Data.Pictures;
 
 /// <summary>
@@ -21,10 +23,8 @@ public static class EquipmentLayout
     public static readonly string[] Tools =
     [
         .. ItemPictures.Swords, .. ItemPictures.Axes, .. ItemPictures.Shields,
-        .. from material in new[] { "wood", "stone", "iron", "gold", "diamond" }
-        from tool in new[] { "pickaxe", "shovel", "hoe" }
-        select $"{material}_{tool}",
-        "bow", "crossbow",
+        .. ItemKinds.All.Where(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Bow or ItemUse.Crossbow)
+            .Select(kind => kind.Picture!),
     ];
 
     /// <summary>Place and size of a picture, from the upper left corner.</summary>

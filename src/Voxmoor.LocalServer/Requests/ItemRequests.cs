@@ -5,6 +5,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -127,32 +128,31 @@ internal static class ItemRequests
                 player.Room.Progress.Count(player, pTaskType.Consume, Deeds.Variant(Ids.BucketMilkId, 0));
                 player.Swap(Ids.BucketEmptyId);
                 return null;
+            case Ids.HoneyBottleItemId:
+                vitals.Eat(points: 6);
+                vitals.Effects.Remove(pStatusEffectType.Poison);
+                player.Room.Progress.Count(player, pTaskType.Consume, Ids.HoneyBottleItemId);
+                player.Swap(Ids.GlassBottleId);
+                return null;
             case Ids.InventoryProtectionPotionId:
                 player.Belongings.Protect();
                 break;
             case Ids.FireworkRocketId:
                 break;
             default:
-                var isAlways = hand.Item.Type is Ids.GoldAppleId or Ids.HoneyBottleItemId;
-                if (Food.PointsOf(hand.Item.Type) is not (> 0 and var points) || (!vitals.Eat(points) && !isAlways))
+                if (!vitals.Eat(ItemKinds.Find(hand.Item.Type)?.FoodPoints ?? 0) && hand.Item.Type != Ids.GoldAppleId)
                     return ActionError.VoidItemActionResult;
                 Taste(vitals, hand.Item, player.Room.Random);
                 player.Room.Progress.Count(player, pTaskType.Consume, hand.Item.Type);
                 break;
         }
-        switch (hand.Item.Type)
+        if (hand.Item.Type is Ids.MushroomStewId or Ids.RabbitStew or Ids.BeetrootSoup)
         {
-            case Ids.MushroomStewId or Ids.RabbitStew or Ids.BeetrootSoup:
-                player.Swap(Ids.BowlId);
-                break;
-            case Ids.HoneyBottleItemId:
-                player.Swap(Ids.GlassBottleId);
-                break;
-            default:
-                player.Inventory.Reduce(player.HandSlot);
-                player.SendInventory();
-                break;
+            player.Swap(Ids.BowlId);
+            return null;
         }
+        player.Inventory.Reduce(player.HandSlot);
+        player.SendInventory();
         return null;
     }
 
@@ -167,10 +167,7 @@ internal static class ItemRequests
             case Ids.RottenFleshId or Ids.RawChickenId when random.Next(3) == 0:
                 vitals.Effects.Add(pStatusEffectType.Hunger, 0, 600);
                 break;
-            case Ids.HoneyBottleItemId:
-                vitals.Effects.Remove(pStatusEffectType.Poison);
-                break;
-            case Ids.Fish when item.Metadata == Food.Pufferfish:
+            case Ids.Fish when item.Metadata == (int)FishMetadata.Pufferfish:
                 vitals.Effects.Add(pStatusEffectType.Nausea, 0, 300);
                 vitals.Effects.Add(pStatusEffectType.Poison, 1, 300);
                 break;

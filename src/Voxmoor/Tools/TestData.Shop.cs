@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 
@@ -6,8 +7,6 @@ namespace Voxmoor.Tools;
 /// <summary>Ready-made records to try windows and models with: shops here, people and their messages in the other half.</summary>
 public static partial class TestData
 {
-    private const int ArrowType = 262;
-    private const int PoisonMetadata = 8196;
     private const long ItemProduct = 2110773327;
     private const long CoinsProduct = 65287138;
 
@@ -34,9 +33,9 @@ public static partial class TestData
     public static pShopItem HalloweenSkinPack =>
         NewShopItem(pProductType.Pack, "Halloween", 525429805, 2000, pCurrency.Coins).WithSubItems([ClownSkin]);
 
-    public static pShopItem ArrowPoison0 => InventoryItem("ARROW_POISON_0", ItemProduct, PoisonMetadata, 64);
+    public static pShopItem ArrowPoison0 => InventoryItem("ARROW_POISON_0", ItemProduct, PotionIds.Poison, 64);
 
-    public static pShopItem DiamondChest => InventoryItem("DIAMOND_CHEST", ItemProduct, PoisonMetadata, 1);
+    public static pShopItem DiamondChest => InventoryItem("DIAMOND_CHEST", ItemProduct, PotionIds.Poison, 1);
 
     public static pShopItem TestPackWith5ArrowsAndPrice => Pack("ITEMS", Generate(_ => ArrowPoison0, 5), Coins(100));
 
@@ -122,7 +121,7 @@ public static partial class TestData
     private static pShopItem InventoryItem(string name, long productId, int metadata, int greatestQuantity)
     {
         var item = NewShopItem(pProductType.InventoryItem, name, productId, 20, pCurrency.Coins);
-        item.Item = new pItem { Type = ArrowType, Metadata = metadata };
+        item.Item = new pItem { Type = Ids.ArrowId, Metadata = metadata };
         item.MaxProductQuantity = greatestQuantity;
         return item;
     }

@@ -55,7 +55,7 @@ internal sealed class Switches(Room room)
             case Ids.RedstoneOreId:
                 return Set(player, at, Ids.GlowingRedstoneOreId, data);
             case Ids.CakeId:
-                if (!player.Vitals.Eat(Data.Items.Food.CakeBite))
+                if (!player.Vitals.Eat(points: 2))
                     return false;
                 room.Progress.Count(player, pTaskType.Consume, Ids.CakeItemId);
                 return data >= 6 ? Set(player, at, 0, 0) : Set(player, at, id, data + 1);

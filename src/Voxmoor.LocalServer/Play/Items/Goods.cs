@@ -87,7 +87,7 @@ internal static class Goods
         { Use: ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield } or { Id: Ids.ArrowId } => "WEAPONS",
         { Use: ItemUse.Armor or ItemUse.Elytra } => "ARMOR",
         { Use: not ItemUse.None } or { Id: Ids.BoatId or Ids.HomePointId } => "TOOLS",
-        { IsFood: true } or { Id: Ids.CakeItemId or Ids.HoneyBottleItemId or Ids.BucketMilkId } => "FOOD",
+        { FoodPoints: > 0 } or { Id: Ids.CakeItemId or Ids.HoneyBottleItemId or Ids.BucketMilkId } => "FOOD",
         { Group: ItemGroup.Potions } => "POTIONS",
         { Group: ItemGroup.HorseArmor } or { Id: Ids.SpawnEggId or Ids.SaddleId or Ids.LeadItemId or Ids.NameTagId } => "CREATURES",
         _ => "MATERIALS",

@@ -1,4 +1,5 @@
 using Testables.Interface;
+using Voxmoor.Data;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
@@ -10,14 +11,6 @@ using Inventory = Voxmoor.Model.Inventories.Inventory;
 
 public class PlayerInventory(IProcessActionService actionService) : Inventory(InventoryType.Player, actionService), IPlayerInventory
 {
-    private const int ArrowId = 262;
-    private const int TippedArrowId = 440;
-    private const int ShieldId = 442;
-    private const int ElytraId = 443;
-    private const int PumpkinId = 86;
-    private const int HeadId = 397;
-    private const int ProtectionPotionId = 5999;
-
     /// <summary>Of the inventory that came last.</summary>
     public static int MainInventorySize { get; private set; }
 
@@ -36,12 +29,12 @@ public class PlayerInventory(IProcessActionService actionService) : Inventory(In
 
     public bool HasEmptySlot => FirstEmptySlotIndex >= 0;
 
-    public bool HasInventoryProtectionPotion => IndexOf(static stack => stack.Item.Id == ProtectionPotionId) >= 0;
+    public bool HasInventoryProtectionPotion => IndexOf(static stack => stack.Item.Id == Ids.InventoryProtectionPotionId) >= 0;
 
-    public bool IsArrowInInventory => IndexOf(static stack => stack.Item.Id is ArrowId or TippedArrowId) >= 0;
+    public bool IsArrowInInventory => IndexOf(static stack => stack.Item.Id is Ids.ArrowId or Ids.TippedArrowId) >= 0;
 
     public bool IsUnbrokenElytraEquipped =>
-        Worn(ArmorType.ChestPlate) is { Item.Id: ElytraId } elytra && elytra.Metadata < elytra.MaxDurability - 1;
+        Worn(ArmorType.ChestPlate) is { Item.Id: Ids.ElytraId } elytra && elytra.Metadata < elytra.MaxDurability - 1;
 
     private ReadOnlySpan<ItemStack> Main => Slots.AsSpan(0, Math.Max(0, Size - GameConstants.ArmorInventorySize));
 
@@ -86,10 +79,10 @@ public class PlayerInventory(IProcessActionService actionService) : Inventory(In
 
     public int GetArmorSlotByItemStack(ItemStack stack) => stack.Item switch
     {
-        { Id: ShieldId } => ArmorType.Shield.ToArmorSlot(),
+        { Id: Ids.ShieldId } => ArmorType.Shield.ToArmorSlot(),
         IItemArmor armor => armor.ArmorSlotType.ToArmorSlot(),
-        { Id: PumpkinId or HeadId } => ArmorType.Helmet.ToArmorSlot(),
-        { Id: ElytraId } => ArmorType.ChestPlate.ToArmorSlot(),
+        { Id: Ids.PumpkinId or Ids.HeadItemId } => ArmorType.Helmet.ToArmorSlot(),
+        { Id: Ids.ElytraId } => ArmorType.ChestPlate.ToArmorSlot(),
         _ => int.MinValue,
     };
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
@@ -11,7 +12,6 @@ namespace Voxmoor.Model.Entity;
 
 public class Enemy(IMap map) : LivingMapEntity(map), IEnemy
 {
-    private const short ElytraId = 443;
     private const float DisguiseSize = 1.1f;
 
     public int StatGames { get; set; }
@@ -61,7 +61,7 @@ public class Enemy(IMap map) : LivingMapEntity(map), IEnemy
     public bool IsAiming => CurrentHandGesture == HandGesture.StartAiming;
 
     public bool IsEquipElytra => Info.Armor is { } armor && armor.Count > ArmorType.ChestPlate.ToArmorSlot() &&
-        armor[ArmorType.ChestPlate.ToArmorSlot()].Item.Id == ElytraId;
+        armor[ArmorType.ChestPlate.ToArmorSlot()].Item.Id == Ids.ElytraId;
 
     public bool IsNicknameOverlay => IsFriend || Prefs.LastGameType.Value.IsSupportOverlayNicknames();
     public bool IsHeadInWater => Map.GetBlockMaterial(Position3I + Vector3i.Up) == BlockMaterial.Water;

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
@@ -5,9 +6,6 @@ namespace Voxmoor.Model.Entity;
 // What the body is in, on and beside.
 public partial class Entity
 {
-    private const short SlimeBlockId = 165;
-    private const short HoneyBlockId = 533;
-
     // A body that only touches a block isn't in it.
     private const float TouchMargin = 0.0005f;
 
@@ -15,7 +13,7 @@ public partial class Entity
     private const float Overhang = 0.0025f;
 
     public bool IsOnSlimeBlock =>
-        Map.GetBlockData(Vector3i.Engine2MapPosition(Feet - new Vector3(0, 0.1f, 0))).Id == SlimeBlockId;
+        Map.GetBlockData(Vector3i.Engine2MapPosition(Feet - new Vector3(0, 0.1f, 0))).Id == Ids.SlimeBlockId;
 
     public bool IsInHoneyBlock
     {
@@ -25,7 +23,7 @@ public partial class Entity
             return IsHoney(min.X, min.Z) || IsHoney(max.X, min.Z) || IsHoney(max.X, max.Z) || IsHoney(min.X, max.Z);
 
             bool IsHoney(float x, float z) =>
-                Map.GetBlockData(Vector3i.Engine2MapPosition(new Vector3(x, min.Y, z))).Id == HoneyBlockId;
+                Map.GetBlockData(Vector3i.Engine2MapPosition(new Vector3(x, min.Y, z))).Id == Ids.HoneyBlockId;
         }
     }
 

@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -12,8 +13,6 @@ namespace Voxmoor.Model.Entity;
 /// </summary>
 public partial class Entity : IEntity
 {
-    private const short NetherPortalId = 90;
-
     protected readonly Log Log;
     protected readonly Random Random = new();
 
@@ -86,7 +85,7 @@ public partial class Entity : IEntity
     public virtual bool IsInLava => Map.GetBlockMaterial(Position3I) == BlockMaterial.Lava;
     public virtual bool IsInWater => Map.GetBlockMaterial(Position3I) == BlockMaterial.Water;
     public bool IsInCobweb => Map.GetBlockMaterial(Position3I) == BlockMaterial.Web;
-    public bool IsInPortal => Map.GetBlockData(Position3I).Id == NetherPortalId;
+    public bool IsInPortal => Map.GetBlockData(Position3I).Id == Ids.NetherPortalId;
 
     public Vector3 ServerPosition => new(
         ServerLocalPosition.X + 16 * ServerChunkPosition.X, ServerLocalPosition.Y, ServerLocalPosition.Z + 16 * ServerChunkPosition.Z);

@@ -1,10 +1,10 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.Model.Entity;
 
 // What the body is in, as the server wants to know it: the odd bits tell what is so, the even bit below each that it changed.
 public partial class Player
 {
-    private const short CauldronId = 118;
-
     private const int InLava = 1 << 1;
     private const int InWater = 1 << 3;
     private const int InFire = 1 << 5;
@@ -60,7 +60,7 @@ public partial class Player
                 _bodyContacts |= InFire;
             else if (cell.Material == BlockMaterial.Cactus)
                 _bodyContacts |= TouchesCactus;
-            else if (cell is { BlockId: CauldronId, Metadata: not 0 })
+            else if (cell is { BlockId: Ids.CauldronId, Metadata: not 0 })
                 _bodyContacts |= InWater;
             if (!isHead || !cell.CollisionBBHit || !Map.GetBlock(cell.BlockId).IsFullyOpaque)
                 continue;

@@ -1,4 +1,5 @@
 using Voxmoor.Controller;
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Network.Multiplayer;
@@ -9,10 +10,6 @@ namespace Voxmoor.Model.Entity;
 // Moving, alone or with a mount. The box is ahead of the shown position by up to a tick.
 public partial class Player
 {
-    private const short LadderId = 65;
-    private const short VinesId = 106;
-    private const short TrapDoorId = 96;
-    private const short IronTrapDoorId = 167;
     private const byte OpenTrapDoor = 4;
 
     private static readonly Vector3 BelowFeet = new(0, -0.1f, 0);
@@ -53,9 +50,9 @@ public partial class Player
             if (RidingState != RidingState.None)
                 return false;
             var cell = Map.GetBlockData(Position3I);
-            return cell.Id is VinesId or LadderId ||
-                   cell.Id is TrapDoorId or IronTrapDoorId && (cell.Metadata & OpenTrapDoor) != 0 &&
-                   Map.GetBlockData(Position3I + Vector3i.Down).Id == LadderId;
+            return cell.Id is Ids.VinesId or Ids.LadderId ||
+                   cell.Id is Ids.TrapDoorId or Ids.IronTrapDoorId && (cell.Metadata & OpenTrapDoor) != 0 &&
+                   Map.GetBlockData(Position3I + Vector3i.Down).Id == Ids.LadderId;
         }
     }
 

@@ -1,6 +1,6 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -12,7 +12,6 @@ namespace Voxmoor.Service.InventoryProtection;
 
 public class InventoryProtectionService(IOptionsService optionService, IPlayer player) : BaseService, IInventoryProtectionService
 {
-    private const int PotionId = BlockFactory.InventoryProtectionPotionId;
     private const float MaxHealth = 20;
 
     private bool _inventoryProtectionAvailable;
@@ -67,7 +66,7 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
         (string, string) reason;
         if (IsFilledForTheFirstTime(out var percentage))
             reason = ("FillInventoryInPercentage", $"{percentage}");
-        else if (player.Inventory.NonEmptySlots.Sum(ValueOf) is var value && value >= 2 * ValueOf(PotionId, 0))
+        else if (player.Inventory.NonEmptySlots.Sum(ValueOf) is var value && value >= 2 * ValueOf(Ids.InventoryProtectionPotionId, 0))
             reason = ("InventoryItemsPrice", $"{value}");
         else
             return;
@@ -80,7 +79,7 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
     {
         if (!_inventoryProtectionAvailable || Prefs.DeathCount.Value != 1
             || !player.StatusEffects.ContainsKey(pStatusEffectType.InventoryProtection)
-            || player.Inventory.NonEmptySlots.All(stack => stack.Item.Id == PotionId))
+            || player.Inventory.NonEmptySlots.All(stack => stack.Item.Id == Ids.InventoryProtectionPotionId))
         {
             return;
         }
@@ -89,7 +88,7 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
     }
 
     private void UpdateAvailability() =>
-        _inventoryProtectionAvailable = _enabled && RoomShop?.GetByItem(PotionId, 0) != null;
+        _inventoryProtectionAvailable = _enabled && RoomShop?.GetByItem(Ids.InventoryProtectionPotionId, 0) != null;
 
     private bool IsFilledForTheFirstTime(out float percentage)
     {

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Entity;
 
 namespace Voxmoor.View.Entity;
@@ -19,8 +20,6 @@ public abstract partial class PlayerView
     private const float FastestBoat = 0.25f;
     private const float SlowestRowing = 0.07f;
     private const float RowingInertia = 35;
-    private const short LilyPadId = 111;
-    private const short IceId = 79;
 
     private const float GlidingGravity = -0.08f;
     private const float HarmlessGlide = 3;
@@ -84,7 +83,7 @@ public abstract partial class PlayerView
         Row(boat, speedBefore);
         if (boat.IsCollidedHorizontally)
             BreakLilyPads(boat);
-        if (Player.IsGrounded && Player.GetBlockStandingOn().Id != IceId)
+        if (Player.IsGrounded && Player.GetBlockStandingOn().Id != Ids.IceId)
             Player.Motion *= 0.5f;
         MoveByMotion();
         if (!Player.IsCollidedHorizontally || speedBefore <= 0.2975f)
@@ -144,7 +143,7 @@ public abstract partial class PlayerView
 
     private void BreakLilyPads(IBoatEntity boat)
     {
-        foreach (var cell in boat.CollisionInfos.Where(cell => cell.BlockId == LilyPadId).ToArray())
+        foreach (var cell in boat.CollisionInfos.Where(cell => cell.BlockId == Ids.LilyPadId).ToArray())
             Player.Map.GetBlock(cell.BlockId).BreakBlock(cell.BlockPosition, true);
         boat.IsCollidedHorizontally = false;
     }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
@@ -16,8 +17,6 @@ public abstract partial class PlayerView
     private const float FastestMove = 0.02f;
 
     private const int LongestShortMove = 51;
-    private const short StoneSlabId = 44;
-    private const short WoodSlabId = 126;
 
     private bool _isGrounded = true;
     private bool _isLanding;
@@ -143,7 +142,7 @@ public abstract partial class PlayerView
         var isRiding = Player.RidingState != RidingState.None;
         if (position.Y - Player.LastSentPosition.Y > 0.05f && !Player.IsOnLadderOrOnVines && !_sendingJumpMovement && Player.IsJumping)
         {
-            if (Player.GetBlockStandingOn().Id is StoneSlabId or WoodSlabId)
+            if (Player.GetBlockStandingOn().Id is Ids.SlabId or Ids.WoodSlabId)
                 return pMovementType.Walking;
             // A jump is told once; the rest of its way is nothing.
             _sendingJumpMovement = true;

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using Testables.Interface;
 using Testables.Module;
+using Voxmoor.Data;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Tools.Pool;
@@ -14,8 +15,6 @@ public sealed class BlockInteractionView : IBlockInteractionView
 {
     private const string BreakTexturePrefix = "break_";
     private const int SpriteCount = 10;
-    private const int StubBlock = 255;
-    private const int Bedrock = 7;
 
     private readonly IMap _map;
     private readonly IMaterialResources _materialResources;
@@ -41,11 +40,11 @@ public sealed class BlockInteractionView : IBlockInteractionView
     public bool HighlightBlock(Vector3i position, float? breakTime)
     {
         var cell = _map.GetBlockData(position);
-        if (cell.Id == StubBlock)
+        if (cell.Id == Ids.StubBlockId)
             return false;
         if (position == _oldSelectPosition && cell.Id == _oldSelectedBlock.Id && cell.Metadata == _oldSelectedBlock.Metadata)
         {
-            if (breakTime is { } time && cell.Id != Bedrock)
+            if (breakTime is { } time && cell.Id != Ids.BedrockId)
             {
                 ShowCracks(time);
                 foreach (var cursor in _cubeCursorsPool)
@@ -57,7 +56,7 @@ public sealed class BlockInteractionView : IBlockInteractionView
 
         HideBlockHighlighting();
         (_oldSelectPosition, _oldSelectedBlock) = (position, cell);
-        if (cell.Id == Bedrock)
+        if (cell.Id == Ids.BedrockId)
             return false;
         if (breakTime is { } seconds)
             ShowCracks(seconds);

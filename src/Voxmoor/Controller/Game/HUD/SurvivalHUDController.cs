@@ -2,6 +2,7 @@ using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Controller.Game.HUD.PositionInfo;
 using Voxmoor.Controller.Game.HUD.StatusEffects;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Achievements.Model;
@@ -16,7 +17,6 @@ namespace Voxmoor.Controller.Game.HUD;
 /// <summary>Adds hearts, hunger, armour, air and effects.</summary>
 public class SurvivalHUDController : HUDController, ISurvivalHUDController
 {
-    private const int InventoryProtectionPotion = 5999;
     private const int FlashMilliseconds = 150;
 
     private readonly SurvivalHUDServices _survival;
@@ -273,7 +273,7 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
             (_survival.AbsorptionStatsController.CurrentValue >= 1 ? 16 : 0));
     }
 
-    private void ShowProtectionPotion() => ShowStore(null, InventoryProtectionPotion);
+    private void ShowProtectionPotion() => ShowStore(null, Ids.InventoryProtectionPotionId);
 
     private void SetNotification(HudDropDownButtonType type, bool isShown)
     {

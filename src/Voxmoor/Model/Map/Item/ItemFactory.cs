@@ -12,7 +12,7 @@ public partial class ItemFactory : Ids, IItemFactory
         var kind = ItemKinds.Find(item.Id)!;
         item.KeyName = kind.Key ?? "";
         item.TextureName = kind.Picture ?? "";
-        item.IsFood = kind.IsFood;
+        item.IsFood = kind.FoodPoints > 0;
         item.DontAddToPalette = kind.IsHidden;
         return item.MaxStack(kind.StackLimit).SetFuelTime(kind.FuelTime).SetItemCategory(kind.Group)
             .SetInventoryItemGroup(kind.Section).SetPotionIngredient(kind.IsPotionIngredient);

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Shared.Windows.InputWindow;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Entity;
@@ -106,7 +107,7 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
 
     private bool CreateNewHomePoint()
     {
-        if (player.Inventory.GetMainInventoryItemCount(HomePointsController.HomePointItemId, 0, true, null) < 1)
+        if (player.Inventory.GetMainInventoryItemCount(Ids.HomePointId, 0, true, null) < 1)
             return false;
         if (player.HomePoints.Count > 0 && !account.HasEnoughMoney(_model.Price))
         {

@@ -1,5 +1,6 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core.Sales;
@@ -20,8 +21,6 @@ namespace Voxmoor.Module.Map.HomePoint;
 /// <summary>Places to come back to: to teleport there, to begin anew there, or to give one up for another.</summary>
 public sealed class HomePointsController : ViewController<HomePointsView>
 {
-    public const short HomePointItemId = 6000;
-
     private readonly IPointsWindowItemsListViewModel<IPoint> _listModel;
     private readonly IPlayer _player;
     private readonly IProcessActionService _processActionService;
@@ -137,11 +136,11 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     {
         if (!_listModel.FreeHomePoints)
         {
-            Publish(new ShowBuyItemSignal(HomePointItemId));
+            Publish(new ShowBuyItemSignal(Ids.HomePointId));
             return;
         }
 
-        var stack = ItemStack.CreateItemStack(HomePointItemId, 1, 0);
+        var stack = ItemStack.CreateItemStack(Ids.HomePointId, 1, 0);
         var inventory = _player.Inventory;
         if (inventory.CanPutToInventory(stack))
         {

@@ -1,4 +1,5 @@
 using Voxmoor.Controller;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
@@ -20,8 +21,6 @@ namespace Voxmoor.Module.RentChunk.Controller;
 /// <summary>Lets the player choose land, and tells what became of renting it.</summary>
 public sealed partial class RentChunkController : ViewController<RentChunkView>, IRentChunkController
 {
-    private const short TvBlockId = 200;
-
     private readonly IButtonEvents<ChunkButtonViewModel> _buttonEvents;
     private readonly IRentChunk _model;
     private readonly IProcessEventService _processEventService;
@@ -139,7 +138,7 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
 
     private void Suggest(IChunk chunk, short blockId)
     {
-        if (blockId == TvBlockId || chunk.RentStatus != ChunkRentStatus.AvailableForRent)
+        if (blockId == Ids.TvBlockId || chunk.RentStatus != ChunkRentStatus.AvailableForRent)
             return;
         var position = ServerPositionOf(chunk);
         if (!_model.IgnoredChunkRentSuggestions.Add(position))

@@ -1,4 +1,5 @@
 using Voxmoor.Controller;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Module.Map.Death.Model;
 using Voxmoor.Module.Map.Death.View;
@@ -23,7 +24,7 @@ public sealed class DeathController(IDeath model) : ViewController<DeathView>
 
     public void OnDeathPlaceForAdsRespawn() => Publish(new FreeRespawnAtDeathPointSignal());
 
-    public void OnProtectInventoryButtonClicked() => Publish(new ShowBuyItemSignal(DeathView.InventoryProtectionPotionId));
+    public void OnProtectInventoryButtonClicked() => Publish(new ShowBuyItemSignal(Ids.InventoryProtectionPotionId));
 
     public void OnRespawnOnSpawnZoneClicked() => Publish(new RespawnAtPositionSignal(null));
 

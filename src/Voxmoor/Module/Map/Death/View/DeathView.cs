@@ -1,5 +1,6 @@
 using Testables.Interface;
 using Voxmoor.Ads;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
@@ -16,8 +17,6 @@ namespace Voxmoor.Module.Map.Death.View;
 /// <summary>Tells how the player died, over the place where it happened, and offers the ways back.</summary>
 public sealed class DeathView : View<DeathTemplate>
 {
-    public const int InventoryProtectionPotionId = 5999;
-
     /// <summary>Template units of one unit of the icon.</summary>
     private const float PotionScale = 3.75f;
     private const int PotionDepth = 30;
@@ -44,7 +43,7 @@ public sealed class DeathView : View<DeathTemplate>
 
         var potion = toolIconFactory.Create();
         potion.SetParent(template.InventoryProtection);
-        potion.Initialize(new MapItem(itemSet[InventoryProtectionPotionId], null, null, null, null), 1);
+        potion.Initialize(new MapItem(itemSet[Ids.InventoryProtectionPotionId], null, null, null, null), 1);
         potion.SetLocalScale(PotionScale);
         potion.UpdateDepth(PotionDepth);
         Invalidate();

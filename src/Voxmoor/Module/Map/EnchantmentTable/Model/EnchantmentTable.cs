@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -48,9 +49,6 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
     : InventoryPalette(processActionService), IEnchantmentTable
 {
     public const int NoResult = int.MinValue;
-    private const int BookId = 340;
-    private const short DyeId = 351;
-    private const short LazuliMetadata = 4;
 
     private static int _requestId;
 
@@ -94,7 +92,7 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
     public EnchantmentResult Enchant(out string errorMessage)
     {
         errorMessage = "";
-        var lazuli = inventory.GetMainInventoryItemCount(DyeId, LazuliMetadata, true, null);
+        var lazuli = inventory.GetMainInventoryItemCount(Ids.Dye, (short)DyeMetadata.LapisLazuli, true, null);
         if (SelectedResult is { } offer)
         {
             if (account.Coins < offer.Coins)
@@ -128,7 +126,7 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
 
     protected override void OnSlotUpdated(InventorySlot slot) => Publish(new SlotUpdatedSignal<EnchantmentTable>(slot));
 
-    private static bool CanItemStackBeEnchanted(ItemStack stack) => !stack.HasEnchantments && (stack.Item is ItemWeapon or ItemArmor or { Id: BookId });
+    private static bool CanItemStackBeEnchanted(ItemStack stack) => !stack.HasEnchantments && (stack.Item is ItemWeapon or ItemArmor or { Id: Ids.BookId });
 
     private void UpdatePreview() => Preview = (SelectedResult?.Result ?? SourceSlot?.ItemStack ?? ItemStack.Empty).Clone();
 

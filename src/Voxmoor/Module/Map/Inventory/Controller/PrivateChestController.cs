@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
@@ -36,7 +37,7 @@ public sealed class PrivateChestController : DoublePalettesController<PrivateChe
         (_model, _account, _processEventService) = (model, account, processEventService);
         processEventService.PrivateChestUpdated += model.Update;
         processEventService.ModifiedBlock += OnModifiedBlock;
-        model.Reinitialize(PrivateChest.PrivateChestId);
+        model.Reinitialize(Ids.EnderChestId);
     }
 
     public void OnBuySlotsClicked() => Buy(_model.BuySlotsButtonModel);
@@ -72,7 +73,7 @@ public sealed class PrivateChestController : DoublePalettesController<PrivateChe
         {
             _worldPosition = signal.WorldPosition;
             ShowView();
-            _model.Reinitialize(PrivateChest.PrivateChestId);
+            _model.Reinitialize(Ids.EnderChestId);
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.OpenPrivateChest));
         });
     }

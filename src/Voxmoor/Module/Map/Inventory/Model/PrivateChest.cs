@@ -27,14 +27,12 @@ public interface IPrivateChest : IDoublePalettes
 /// <summary>The player's own chest, the same in all blocks of its kind. It can be enlarged for money.</summary>
 public sealed class PrivateChest : DoublePalettes, IPrivateChest
 {
-    public const short PrivateChestId = 130;
-
     /// <summary>The first purchase brings some slots for nothing.</summary>
     public const int BonusSlots = 3;
     private const int DefaultInventorySize = Limits.FreePrivateChestSlots;
 
     public PrivateChest(IProcessActionService processActionService, IItemStackFactory itemStackFactory)
-        : base(processActionService, itemStackFactory) => BlockId = PrivateChestId;
+        : base(processActionService, itemStackFactory) => BlockId = Ids.EnderChestId;
 
     public ShopItem? BuyAllSlotsButtonModel { get; private set; }
     public ShopItem? BuySlotsButtonModel { get; private set; }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
@@ -31,8 +32,6 @@ public sealed class MobInventory(IProcessActionService processActionService, IPl
 {
     private const int IconSlots = 2;
     private const int SlotsWithChest = 17;
-    private const int SaddleId = 329;
-    private const int ChestId = 54;
 
     private InventorySlot[] _mobSlots = Create(IconSlots);
 
@@ -77,10 +76,10 @@ public sealed class MobInventory(IProcessActionService processActionService, IPl
 
     protected override bool CanItemStackMoveToRestrictedSlot(ItemStack stack, int slotIndex) => slotIndex switch
     {
-        0 => stack.IsEmpty || stack.Item.Id == SaddleId,
+        0 => stack.IsEmpty || stack.Item.Id == Ids.SaddleId,
         1 when HasArmorSlot => stack.IsEmpty || stack.Item is ItemHorseArmor,
         // A chest can be put on, but not replaced.
-        1 => stack.Item.Id == ChestId && _mobSlots[1].ItemStack.IsEmpty,
+        1 => stack.Item.Id == Ids.ChestId && _mobSlots[1].ItemStack.IsEmpty,
         _ => false,
     };
 
