@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
@@ -129,7 +130,7 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task OnAMapThatSomebodyOwnsNothingCountsTowardsAchievements()
+    public async Task OnAMapThatSomebodyOwnsNothingCountsAndThereAreNoQuests()
     {
         var (client, player) = await fixture.Enter("owner");
         await using (client)
@@ -138,14 +139,17 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             {
                 player.Room.Record.OwnerId = player.Id;
                 var onHisOwn = Reach();
-                // Clients open the list there, too.
+                // Clients open the achievements there, too.
                 var record = new pPlayer();
                 player.Room.Progress.Write(player, record);
                 Assert.NotEmpty(record.Achievements.Tasks);
+                Assert.Null(record.DailyTasks);
+                player.Room.Progress.RenewQuests((Clock.Now / Clock.Day) - 1);
                 player.Room.Record.ClearOwnerId();
                 return (onHisOwn, Reach());
             });
             Assert.Equal((0, 1), states);
+            Assert.IsType<pAchievementEvent>(await client.Expect<IMessage>(news => news is pDailyTaskEvent or pAchievementEvent));
         }
 
         int Reach()

@@ -17,6 +17,9 @@ internal sealed class Progress(Room room)
 
     public static IEnumerable<Goal> TodaysQuests => QuestsOf(Today);
 
+    /// <summary>Whoever owns a map has whatever he likes there.</summary>
+    private bool Counts => room.Mode == pGameMode.Survival && !room.Record.HasOwnerId;
+
     public void Tick()
     {
         if (_day != Today)
@@ -27,7 +30,7 @@ internal sealed class Progress(Room room)
     public void RenewQuests(long endedDay)
     {
         _day = Today;
-        foreach (var player in room.Mode == pGameMode.Survival ? room.Players.Values.ToArray() : [])
+        foreach (var player in Counts ? room.Players.Values.ToArray() : [])
         {
             foreach (var quest in QuestsOf(endedDay).Except(TodaysQuests))
                 player.Send(new pDailyTaskEvent { Task = new pTask { Id = quest.Id, ParentId = quest.Parent, State = pTaskState.Expired } });
@@ -48,13 +51,13 @@ internal sealed class Progress(Room room)
             record.Achievements.Tasks.Add(DescribeGroup(player.Account, id));
         foreach (var goal in Goals.Achievements)
             record.Achievements.Tasks.Add(Describe(player.Account, goal));
-        record.DailyTasks = new pPlayerTasks { Tasks = { TodaysQuests.Select(goal => Describe(player.Account, goal)) } };
+        if (Counts)
+            record.DailyTasks = new pPlayerTasks { Tasks = { TodaysQuests.Select(goal => Describe(player.Account, goal)) } };
     }
 
     public void Count(Player player, pTaskType type, int what, int amount = 1)
     {
-        // Whoever owns a map has whatever he likes there.
-        if (room.Mode != pGameMode.Survival || room.Record.HasOwnerId)
+        if (!Counts)
             return;
         // Listed before any is counted: an action that unlocks a goal doesn't count for that goal.
         foreach (var goal in Goals.Achievements.Concat(TodaysQuests).Where(goal => goal.Counts(type, what) && !IsLocked(player.Account, goal)).ToList())
