@@ -23,6 +23,7 @@ public sealed class ClanTests
         var bobsName = $"Player{bob.Id}";
 
         robot.Click("ClansButton");
+        robot.Click("ReceivedInvitationsButton");
         robot.Click("ClansRating/SafeArea/Content/CreateClanButton");
         game.Type("CreateClan/SafeArea/Content/ClanNameInput", "Moles of the North");
         game.Type("CreateClan/SafeArea/Content/TagInput", "mole");
@@ -32,6 +33,7 @@ public sealed class ClanTests
         game.Until(ShowsLogo, "the new logo");
         robot.Click("CreateClan/SafeArea/Content/PositiveButton");
         game.Until(() => account.ClanRole == ClanRole.Leader && !clans.MyClanInfo.IsEmpty, "the new clan");
+        game.Until(() => game.Reads("Moles of the North"), "the new clan in the list behind the dialog");
 
         // The notice that he was invited comes with the request.
         Wait(() => bob.Send(new pUpdateUserAccountAction { RejectsNewClans = true }));

@@ -105,7 +105,12 @@ public sealed class ClansRatingController(
             UpdateButtons();
             View.Refresh(true);
         });
-        SubscribeWhenShown<MyClanUpdatedSignal>(_ => UpdateButtons());
+        SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
+        {
+            UpdateButtons();
+            // The list may lack the player's clan, or have it as it was.
+            RequestClans();
+        });
         SubscribeToActionFailed(MessageType.ListClansAction, _ => ShowList(new Dictionary<long, pClan>(), false), true);
     }
 
@@ -173,13 +178,16 @@ public sealed class ClansRatingController(
         _shownOnlyInvitedClans = false;
         View.SetInvitationsButtonSelected(false);
         View.ClearClansList();
-        clansService.SearchClans(model.SearchClanNameText ?? "", model.ShowAvailableOnly, model.ClanLanguageCode);
+        RequestClans();
         LockFilters();
     }
+
+    private void RequestClans() => clansService.SearchClans(model.SearchClanNameText ?? "", model.ShowAvailableOnly, model.ClanLanguageCode);
 
     private void UpdateButtons()
     {
         var isFree = account.ClanId == null;
+        _shownOnlyInvitedClans &= isFree;
         View.SetCreateClanButtonActive(isFree);
         View.SetReceivedInvitationsButtonActive(isFree);
         View.SetInvitationsButtonSelected(_shownOnlyInvitedClans);
