@@ -24,9 +24,7 @@ public sealed class ClansRatingController(
     : ViewController<IClansRatingView>, IClansRatingController
 {
     private const int LockMs = 500;
-    private const long NoClan = long.MinValue;
 
-    private long _selectedClanId = NoClan;
     private bool _shownOnlyInvitedClans;
     private int _locks;
 
@@ -120,22 +118,18 @@ public sealed class ClansRatingController(
             return;
         View.SetInvitationsButtonSelected(invitedOnly);
         model.Initialize(clans);
-        if (model.SelectedClan == null)
-            _selectedClanId = NoClan;
         View.Refresh(true);
     }
 
     private void Select(pClan clan)
     {
         model.SelectedClan = clan;
-        _selectedClanId = clan.Id;
         View.Refresh(false);
     }
 
     private void Deselect()
     {
         model.SelectedClan = null;
-        _selectedClanId = NoClan;
         View.Refresh(true);
         model.ResetFilters();
     }
@@ -166,7 +160,7 @@ public sealed class ClansRatingController(
         }
 
         // Repeating a search selects the next clan that matches.
-        var next = _selectedClanId == NoClan ? 0 : model.GetItemIndexById(_selectedClanId) + 1;
+        var next = model.SelectedClan is { } selected ? model.GetItemIndexById(selected.Id) + 1 : 0;
         if (next < model.Items.Count)
             Select((pClan)model.Items[next].Second);
         LockFilters();
