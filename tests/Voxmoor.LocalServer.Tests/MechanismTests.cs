@@ -106,6 +106,18 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
     }
 
     [Fact]
+    public async Task HalfADoorLeavesTheBlockBelowItAlone()
+    {
+        await Set((0, 0, 0, Ids.WoodDoorId, 8), (1, 0, 0, Ids.RedstoneBlockId, 0));
+        var below = await Room.Realm.Loop.Ask(() =>
+        {
+            Room.Switches.Use(_player, _start, Ids.WoodDoorId, 8);
+            return Room.Chunks[_start.Down].Id;
+        });
+        Assert.Equal(Ids.StoneId, below);
+    }
+
+    [Fact]
     public async Task APuddleWithoutItsSpringDriesFromTheMiddleAndNeverComesBack()
     {
         await Set((0, 0, 0, Ids.WaterId, 0));

@@ -7,6 +7,7 @@ using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;
+using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -342,7 +343,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var room = player.Room;
         Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => room.Treasure.TryToHide(player.Place))));
         var chest = Place.Of((await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost)).Position).Block;
-        Assert.Equal((Ids.ChestId, Treasure.Mark), (room.Chunks[chest].Id, room.Chunks[chest].Data & Treasure.Mark));
+        Assert.Equal((Ids.ChestId, BlocksDataValue.GlowingChest), (room.Chunks[chest].Id, room.Chunks[chest].Data & BlocksDataValue.GlowingChest));
 
         var gems = player.Account.Gems;
         await client.Send(new pTeleportAction { TargetChunkPosition = chest.Chunk.ToMessage(), TargetBlockIndex = chest.Index });
@@ -360,7 +361,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await client.Send(new pOpenBlockEntityAction { ChunkPosition = chest.Chunk.ToMessage(), BlockIndex = chest.Index });
             Assert.Contains((await client.Expect<pBlockEntityOpenedEvent>()).BlockEntity.Inventory.ItemStacks, stack => !stack.IsEmpty());
         }
-        Assert.Equal((gems + Treasure.Gems, 0), (player.Account.Gems, room.Chunks[chest].Data & Treasure.Mark));
+        Assert.Equal((gems + Treasure.Gems, 0), (player.Account.Gems, room.Chunks[chest].Data & BlocksDataValue.GlowingChest));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
+
 namespace Voxmoor.Data.Blocks;
 
 /// <summary>Which neighbours fences, walls and panes reach out to.</summary>
@@ -9,7 +11,7 @@ public static class BlockJoins
     {
         null => false,
         // A gate is only joined at its ends.
-        { Shape: BlockShape.FenceGate } => (neighbour.Data & ~4) is var gate && (isAlongX ? gate is 0 or 2 : gate is 1 or 3),
+        { Shape: BlockShape.FenceGate } => (neighbour.Data & ~Open) is var gate && (isAlongX ? gate is 0 or 2 : gate is 1 or 3),
         { Shape: BlockShape.Fence } => true,
         var kind => kind.JoinsFences ?? (kind.IsSolid && kind.Shape == BlockShape.Cube),
     };

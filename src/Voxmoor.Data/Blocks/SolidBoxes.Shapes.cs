@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Data.Blocks;
 
@@ -15,12 +16,12 @@ public static partial class SolidBoxes
         BlockShape.Cube => [Box(0, 0, 0, 1, 1, 1)],
         BlockShape.Passable => [],
         BlockShape.Anvil => [(data & 1) != 0 ? Box(0.125f, 0, 0, 0.875f, 1, 1) : Box(0, 0, 0.125f, 1, 1, 0.875f)],
-        BlockShape.Bamboo => (data & 8) != 0 ? [] : [Box(0.4f, 0, 0.4f, 0.6f, 1, 0.6f)],
+        BlockShape.Bamboo => (data & BambooShoot) != 0 ? [] : [Box(0.4f, 0, 0.4f, 0.6f, 1, 0.6f)],
         BlockShape.Bed => [Bed(data)],
         BlockShape.BrewingStand => [Box(0, 0, 0, 1, 0.125f, 1), Box(0.4375f, 0, 0.4375f, 0.5625f, 0.875f, 0.5625f)],
         BlockShape.Cactus => [Box(0.0625f, 0, 0.0625f, 0.9375f, 0.9375f, 0.9375f)],
         // Something is always left of a cake that is still there.
-        BlockShape.Cake => [Box(0.0625f + 0.125f * Math.Min(data, 6), 0, 0.0625f, 1, 0.5f, 0.9375f)],
+        BlockShape.Cake => [Box(0.0625f + 0.125f * Math.Min(data, CakeSlices - 1), 0, 0.0625f, 1, 0.5f, 0.9375f)],
         BlockShape.Carpet => [Floor(0.0625f)],
         BlockShape.Cauldron => [Floor(0.25f), .. Rim(0)],
         BlockShape.DaylightDetector => [Floor(0.375f)],
@@ -28,7 +29,7 @@ public static partial class SolidBoxes
         BlockShape.Door => [Door(data)],
         BlockShape.EnchantmentTable => [Floor(0.75f)],
         BlockShape.Fence => [Joined(data, 0.375f, FenceHeight)],
-        BlockShape.FenceGate => (data & 4) != 0 ? []
+        BlockShape.FenceGate => (data & Open) != 0 ? []
             : (data & 1) != 0 ? [Box(0.4375f, 0, 0, 0.5625f, FenceHeight, 1)] : [Box(0, 0, 0.4375f, 1, FenceHeight, 0.5625f)],
         BlockShape.FlowerPot => [Box(0.3125f, 0, 0.3125f, 0.6875f, 0.375f, 0.6875f)],
         BlockShape.Honey => [Box(0.0625f, 0.0625f, 0.0625f, 0.9375f, 0.9375f, 0.9375f)],
@@ -36,9 +37,9 @@ public static partial class SolidBoxes
         BlockShape.Ladder => [OnSide(data switch { 3 => Back, 4 => Right, 5 => Left, _ => Forward }, 0.1875f)],
         BlockShape.LilyPad => [Box(0.0625f, 0, 0.0625f, 0.9375f, 0.09375f, 0.9375f)],
         BlockShape.Pane => Pane(data),
-        BlockShape.Slab => [(data & 8) != 0 ? Box(0, 0.5f, 0, 1, 1, 1) : Floor(0.5f)],
+        BlockShape.Slab => [(data & UpperSlabBlock) != 0 ? Box(0, 0.5f, 0, 1, 1, 1) : Floor(0.5f)],
         // Bodies sink in by one layer.
-        BlockShape.Snow => [Floor(0.125f * Math.Min(data, 7))],
+        BlockShape.Snow => [Floor(0.125f * Math.Min(data, SnowPlateMaxHeight))],
         BlockShape.Stairs => Stairs(data & 7, outer: Corner(data >> 3), inner: Corner(data >> 5)),
         BlockShape.TrapDoor => [TrapDoor(data)],
         BlockShape.Wall => [Joined(data, 0.25f, FenceHeight)],
@@ -49,17 +50,17 @@ public static partial class SolidBoxes
     private static SolidBox Bed(int data)
     {
         var (x, _, z) = BlockDirections.StepOf(Ids.BedBlockId, data);
-        var toOther = (data & 8) != 0 ? new Vector3(-x, 0, -z) : new Vector3(x, 0, z);
+        var toOther = (data & UpperHalf) != 0 ? new Vector3(-x, 0, -z) : new Vector3(x, 0, z);
         return new SolidBox(Vector3.Min(toOther, Vector3.Zero), Vector3.Max(toOther, Vector3.Zero) + new Vector3(1, 0.5625f, 1));
     }
 
     /// <summary>Both halves. Open doors stand against the side next to the one that they close; a mirrored hinge takes the other one.</summary>
     private static SolidBox Door(int data)
     {
-        var isOpen = (data & 4) != 0;
-        var turns = (data & 3) + (!isOpen ? 0 : (data & 16) != 0 ? 3 : 1);
+        var isOpen = (data & Open) != 0;
+        var turns = (data & 3) + (!isOpen ? 0 : (data & HingeMirrored) != 0 ? 3 : 1);
         var side = OnSide((turns & 3) switch { 0 => Right, 1 => Back, 2 => Left, _ => Forward }, 0.125f);
-        var floor = (data & 8) != 0 ? -1 : 0;
+        var floor = (data & UpperHalf) != 0 ? -1 : 0;
         return new SolidBox(side.Min with { Y = floor }, side.Max with { Y = floor + 2 });
     }
 
@@ -98,9 +99,9 @@ public static partial class SolidBoxes
     private static SolidBox TrapDoor(int data)
     {
         const float thickness = 0.1875f;
-        if ((data & 4) != 0)
+        if ((data & Open) != 0)
             return OnSide((data & 3) switch { 0 => Right, 1 => Back, 2 => Left, _ => Forward }, thickness);
-        return (data & 8) != 0 ? Box(0, 1 - thickness, 0, 1, 1, 1) : Floor(thickness);
+        return (data & TrapDoorTop) != 0 ? Box(0, 1 - thickness, 0, 1, 1, 1) : Floor(thickness);
     }
 
     /// <summary>A post that reaches out to some sides.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Data.Blocks;
 
@@ -10,7 +11,6 @@ public static class StairsCorners
 {
     private const int SideMask = 3;
     private const int AlongZ = 2;
-    private const int UpsideDown = 4;
 
     /// <summary>The corner that stairs behind the high side make.</summary>
     public static int Outer(int data, BlockCell left, BlockCell right, BlockCell back, BlockCell forward) =>
@@ -30,7 +30,7 @@ public static class StairsCorners
     /// <summary>The slab is part 0, the step 1, the quarter of an inner corner 2.</summary>
     public static SolidBox Part(int data, int part, int outer, int inner)
     {
-        var level = (data & UpsideDown) != 0 ? 0 : 0.5f;
+        var level = (data & StairsTop) != 0 ? 0 : 0.5f;
         if (part == 0)
             return new SolidBox(new Vector3(0, 0.5f - level, 0), new Vector3(1, 1 - level, 1));
         var (side, corner) = part == 1 ? (data & SideMask, outer) : (data & SideMask ^ 1, inner);
@@ -46,7 +46,7 @@ public static class StairsCorners
     /// <summary>The corner that these make with what stands beside them: none unless that is stairs across them, the same way up.</summary>
     public static int Crossing(int data, BlockCell other)
     {
-        if (!IsStairs(other) || ((data ^ other.Data) & UpsideDown) != 0 || ((data ^ other.Data) & AlongZ) == 0)
+        if (!IsStairs(other) || ((data ^ other.Data) & StairsTop) != 0 || ((data ^ other.Data) & AlongZ) == 0)
             return 0;
         return (other.Data & SideMask) is 0 or 3 ? 1 : -1;
     }

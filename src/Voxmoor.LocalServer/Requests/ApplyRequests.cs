@@ -8,6 +8,7 @@ using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Requests;
 
@@ -69,19 +70,19 @@ internal static class ApplyRequests
                 return Work(player, at, Ids.FarmlandId, 0);
             case ItemUse.Shovel when id == Ids.DirtWithGrassId && isOpenAbove:
                 return Work(player, at, Ids.GrassPath, 0);
-            case ItemUse.Axe when id == Ids.WoodId && (data & 32) == 0:
-                return Work(player, at, id, data | 32);
+            case ItemUse.Axe when id == Ids.WoodId && (data & StrippedWood) == 0:
+                return Work(player, at, id, data | StrippedWood);
             case ItemUse.FlintAndSteel when id == Ids.TNTId:
                 room.Explosions.Light(at, player);
                 player.WearHand();
                 return true;
             case ItemUse.FlintAndSteel when id == 0 && room.MayBurn(player, at):
                 return Work(player, at, Ids.FireId, 0);
-            case ItemUse.Shears when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
+            case ItemUse.Shears when IsFilledBeehive(id, data):
                 room.Life.Drop(Stacks.Make(Ids.HoneycombItemId, 3), Place.On(at.Up));
-                return Work(player, at, id, data & ~20);
-            case ItemUse.Shears when id == Ids.TripwireId && (data & 8) == 0:
-                return Work(player, at, id, data | 8);
+                return Work(player, at, id, data & ~BeehiveActivated);
+            case ItemUse.Shears when id == Ids.TripwireId && (data & TripwireDisarmed) == 0:
+                return Work(player, at, id, data | TripwireDisarmed);
         }
         if (id == Ids.CauldronId && Cauldron(player, hand, at, data))
             return true;
@@ -100,8 +101,8 @@ internal static class ApplyRequests
             case Ids.GlassBottleId when Cells.IsWater(id):
                 player.Swap(Ids.PotionId);
                 return true;
-            case Ids.GlassBottleId when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
-                room.Edits.Set(at, id, data & ~20, player.Id);
+            case Ids.GlassBottleId when IsFilledBeehive(id, data):
+                room.Edits.Set(at, id, data & ~BeehiveActivated, player.Id);
                 player.Swap(Ids.HoneyBottleItemId);
                 return true;
             case Ids.Dye when hand.Item.Metadata == 15 && room.Nature.Fertilize(at, id, data):
@@ -133,17 +134,17 @@ internal static class ApplyRequests
         var room = player.Room;
         if (room.Containers.At(at) is not Cauldron cauldron)
             return false;
-        var level = data & 3;
+        var level = data & CauldronFullyFilled;
         var holdsPotion = cauldron.Liquid.Metadata != 0;
         void Fill(int to) => room.Edits.Set(at, Ids.CauldronId, to, player.Id);
         switch (hand.Item.Type)
         {
-            case Ids.BucketWaterId when level < 3:
+            case Ids.BucketWaterId when level < CauldronFullyFilled:
                 cauldron.Liquid = new pItem { Metadata = 0 };
-                Fill(3);
+                Fill(CauldronFullyFilled);
                 player.Swap(Ids.BucketEmptyId);
                 break;
-            case Ids.BucketEmptyId when level == 3 && !holdsPotion:
+            case Ids.BucketEmptyId when level == CauldronFullyFilled && !holdsPotion:
                 Fill(0);
                 player.Swap(Ids.BucketWaterId);
                 break;
@@ -151,7 +152,7 @@ internal static class ApplyRequests
                 Fill(level - 1);
                 player.Swap(Ids.PotionId, cauldron.Liquid.Metadata);
                 break;
-            case Ids.PotionId or Ids.SplashItemId when level < 3 && (level == 0 || cauldron.Liquid.Metadata == hand.Item.Metadata):
+            case Ids.PotionId or Ids.SplashItemId when level < CauldronFullyFilled && (level == 0 || cauldron.Liquid.Metadata == hand.Item.Metadata):
                 cauldron.Liquid = new pItem { Type = Ids.PotionId, Metadata = hand.Item.Metadata };
                 Fill(level + 1);
                 player.Swap(Ids.GlassBottleId);

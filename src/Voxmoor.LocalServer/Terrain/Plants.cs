@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Terrain;
 
@@ -125,7 +126,7 @@ internal sealed class Plants(long seed)
         if (y + 1 >= Column.Height || column.Ids[Column.IndexOf(x, y + 1, z)] != Ids.AirId)
             return;
         column.Set(x, y, z, Ids.DoublePlantsId, kind);
-        column.Set(x, y + 1, z, Ids.DoublePlantsId, kind | 8);
+        column.Set(x, y + 1, z, Ids.DoublePlantsId, kind | UpperHalf);
     }
 
     private static void OnWater(Column column, Biome biome, int ground, int x, int z, SeededRandom dice)
@@ -155,7 +156,7 @@ internal sealed class Plants(long seed)
             {
                 column.Set(x, y + 1, z, Ids.SnowId);
                 if (id == Ids.DirtWithGrassId)
-                    column.Data[index] = 1;
+                    column.Data[index] = SnowyGrass;
             }
 
             return;

@@ -1,13 +1,13 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
 /// <summary>A shoot becomes a stalk, which carries its leaves at the top and thickens as it rises.</summary>
 internal static class Bamboo
 {
-    private const int Thick = 1, SmallLeaves = 2, BigLeaves = 4;
     private const int ThickFrom = 4, MostHeight = 10;
 
     /// <summary>Adds a cell to the stalk that <paramref name="at"/> is part of; false when it is fully grown or has no room.</summary>
@@ -23,8 +23,8 @@ internal static class Bamboo
             return false;
         for (var depth = 0; depth < height; depth++)
         {
-            var leaves = depth == height - 1 || depth > 2 ? 0 : depth == 2 || height == 2 ? SmallLeaves : BigLeaves;
-            room.Edits.Set(top + (0, -depth, 0), Ids.BambooId, leaves | (height >= ThickFrom ? Thick : 0));
+            var leaves = depth == height - 1 || depth > 2 ? 0 : depth == 2 || height == 2 ? SmallBambooLeaves : BigBambooLeaves;
+            room.Edits.Set(top + (0, -depth, 0), Ids.BambooId, leaves | (height >= ThickFrom ? ThickBamboo : 0));
         }
         return true;
     }

@@ -3,6 +3,7 @@ using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -13,7 +14,6 @@ internal sealed class Circuits(Room room)
 {
     private const int MostWires = 1200, MostPerTick = 400;
     private const int TorchTicks = 2, DiodeTicks = 2;
-    private const int RepeaterLocked = 16, RepeaterOn = 32, ComparatorSubtracts = 4, ComparatorOn = 8;
 
     private static readonly bool[] Concerned = new bool[LightTable.Size];
 
@@ -202,20 +202,20 @@ internal sealed class Circuits(Room room)
     {
         var (id, data) = room.Chunks[source];
         if (BlockSupports.IsButton(id) || id == Ids.LeverId)
-            return (data & 8) != 0;
+            return (data & SwitchedOn) != 0;
         if (BlockSupports.IsPlate(id))
-            return (data & 1) != 0;
+            return (data & Trodden) != 0;
         if (id == Ids.DaylightDetectorId)
             _detectors.Add(source);
         return id switch
         {
             Ids.RedstoneBlockId => true,
-            Ids.TripwireHookId => (data & Tripwires.Fired) != 0,
+            Ids.TripwireHookId => (data & HookPowered) != 0,
             Ids.ObserverId => Observers.Gives(source, data, to),
             Ids.RedTorchOnId => Supports.Of(source, id, data) != to,
-            Ids.DaylightDetectorId => room.IsDay == ((data & 32) == 0),
-            Ids.RepeaterId => (data & RepeaterOn) != 0 && source + BlockDirections.StepOf(id, data) == to,
-            Ids.ComparatorId => (data & ComparatorOn) != 0 && source + BlockDirections.StepOf(id, data) == to,
+            Ids.DaylightDetectorId => room.IsDay == ((data & DetectsNight) == 0),
+            Ids.RepeaterId => (data & RepeaterPowered) != 0 && source + BlockDirections.StepOf(id, data) == to,
+            Ids.ComparatorId => (data & ComparatorPowered) != 0 && source + BlockDirections.StepOf(id, data) == to,
             _ => false,
         };
     }
@@ -272,11 +272,9 @@ internal sealed class Circuits(Room room)
             DriveDiode(at, id, data);
             return;
         }
-        if (Halves.IsDoor(id) && (data & 8) != 0)
-        {
-            at = at.Down;
-            data = room.Chunks[at].Data;
-        }
+        if (Halves.First(room.Chunks, at, id, data) is not { } first)
+            return;
+        (at, data) = first;
         // What has power acts when that changes, and is left alone in between. A lamp shows it by itself.
         var (hadPower, hasPower) = (id == Ids.RedstoneLampOnId || (data & ChunkPacker.Powered) != 0, IsPowered(at, id));
         if (hasPower == hadPower)
@@ -294,14 +292,14 @@ internal sealed class Circuits(Room room)
         if (id == Ids.ComparatorId)
         {
             var side = Math.Max(LevelFrom(left), LevelFrom(right));
-            Follow(input > 0 && ((data & ComparatorSubtracts) != 0 ? input > side : input >= side), ComparatorOn, DiodeTicks);
+            Follow(input > 0 && ((data & ComparatorSubtracts) != 0 ? input > side : input >= side), ComparatorPowered, DiodeTicks);
             return;
         }
         var isLocked = Locks(left) || Locks(right);
         if (isLocked != ((data & RepeaterLocked) != 0))
             room.Edits.Set(at, id, data ^ RepeaterLocked);
         if (!isLocked)
-            Follow(input > 0, RepeaterOn, DiodeTicks * (1 + ((data >> 2) & 3)));
+            Follow(input > 0, RepeaterPowered, DiodeTicks * (1 + ((data & RepeaterDelayMask) >> 2)));
 
         BlockPos Beside(int turns) => at + BlockDirections.StepOf(id, data + turns);
 

@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -163,6 +164,6 @@ internal sealed class Edits(Room room)
     {
         Set(at, id, data, userId);
         if (Halves.Other(at, id, data) is { } half && !Halves.IsSecond(id, data))
-            Set(half, id, data | 8, userId);
+            Set(half, id, data | UpperHalf, userId);
     }
 }

@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -10,7 +11,7 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// </summary>
 internal sealed class Liquids(Room room)
 {
-    private const int Thinnest = 7, Falling = 8;
+    private const int Thinnest = 7;
 
     /// <summary>A bit for each of the four sides.</summary>
     private const int AllWays = 15;
@@ -28,11 +29,11 @@ internal sealed class Liquids(Room room)
         if (data != 0 && LevelAt(at, isWater) is var level && level != data)
         {
             // What has lost its feed dries up at once. Sinking by steps, neighbours would keep each other wet in turns.
-            var stays = level is 0 or Falling || (level > 0 && level < data && data < Falling);
+            var stays = level is 0 or FallingLiquid || (level > 0 && level < data && data < FallingLiquid);
             room.Edits.Set(at, stays ? Running(isWater) : 0, stays ? level : 0);
             return;
         }
-        if (at.Y > 0 && TryEnter(at, at.Down, Falling, isWater))
+        if (at.Y > 0 && TryEnter(at, at.Down, FallingLiquid, isWater))
             return;
         if (data != 0 && !IsFirm(at.Down))
             return;
@@ -65,7 +66,7 @@ internal sealed class Liquids(Room room)
         if (isWater && springs >= 2 && (IsFirm(at.Down) || room.Chunks[at.Down] is (Ids.WaterId or Ids.StillWaterId, 0)))
             return 0;
         if (IsSame(room.Chunks[at.Up].Id, isWater))
-            return Falling;
+            return FallingLiquid;
         return best > Thinnest ? -1 : best;
     }
 
@@ -156,7 +157,7 @@ internal sealed class Liquids(Room room)
     private bool CanEnter(BlockPos from, BlockPos to, int level, bool isWater)
     {
         var (id, data) = room.Chunks[to];
-        return IsSame(id, isWater) ? level < data && data < Falling : !IsFirm(id) && IsOpenLand(from, to);
+        return IsSame(id, isWater) ? level < data && data < FallingLiquid : !IsFirm(id) && IsOpenLand(from, to);
     }
 
     /// <summary>Whether the liquid could run through the cell, or does.</summary>
@@ -175,7 +176,7 @@ internal sealed class Liquids(Room room)
     private static bool IsFirm(int id) => !Cells.IsReplaceable(id)
         && (!Cells.IsOpen(id) || Halves.IsDoor(id) || id is Ids.LadderId or Ids.SignId or Ids.WallSignId or Ids.NetherPortalId);
 
-    private static int Thinner(int level, bool isWater) => (level >= Falling ? 0 : level) + (isWater ? 1 : 2);
+    private static int Thinner(int level, bool isWater) => (level >= FallingLiquid ? 0 : level) + (isWater ? 1 : 2);
 
     private static int Running(bool isWater) => isWater ? Ids.WaterId : Ids.LavaId;
 

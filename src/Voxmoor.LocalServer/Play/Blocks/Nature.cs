@@ -5,6 +5,7 @@ using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -35,8 +36,8 @@ internal sealed class Nature(Room room)
     private void MatchGrassToSnow(BlockPos at)
     {
         var isSnowy = room.Chunks[at.Up].Id is Ids.SnowId or Ids.SnowBlockId;
-        if (room.Chunks[at] is { Id: Ids.DirtWithGrassId } grass && grass.Data == 1 != isSnowy)
-            room.Edits.Set(at, Ids.DirtWithGrassId, isSnowy ? 1 : 0);
+        if (room.Chunks[at] is { Id: Ids.DirtWithGrassId } grass && grass.Data == SnowyGrass != isSnowy)
+            room.Edits.Set(at, Ids.DirtWithGrassId, isSnowy ? SnowyGrass : 0);
     }
 
     /// <summary>Has a cell look around soon, if it can run, fall or go out.</summary>

@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -11,9 +12,9 @@ internal sealed class Observers(Room room)
     /// <summary>The pulse is about to begin. Clients take no notice of this bit.</summary>
     private const int Alert = 16;
 
-    private const int Powered = 8, DelayTicks = 2, PulseTicks = 4;
+    private const int DelayTicks = 2, PulseTicks = 4;
 
-    public static bool Gives(BlockPos observer, int data, BlockPos to) => (data & Powered) != 0 && to + FaceOf(data) == observer;
+    public static bool Gives(BlockPos observer, int data, BlockPos to) => (data & ObserverPowered) != 0 && to + FaceOf(data) == observer;
 
     /// <summary>A cell has changed.</summary>
     public void Notice(BlockPos changed)
@@ -21,7 +22,7 @@ internal sealed class Observers(Room room)
         foreach (var side in BlockPos.Sides)
         {
             var at = changed + side;
-            if (room.Chunks[at] is not { Id: Ids.ObserverId } cell || at + FaceOf(cell.Data) != changed || (cell.Data & (Alert | Powered)) != 0)
+            if (room.Chunks[at] is not { Id: Ids.ObserverId } cell || at + FaceOf(cell.Data) != changed || (cell.Data & (Alert | ObserverPowered)) != 0)
                 continue;
             room.Chunks.Set(at, Ids.ObserverId, cell.Data | Alert);
             Wake(at);
@@ -34,8 +35,8 @@ internal sealed class Observers(Room room)
         if (room.Chunks[at] is not { Id: Ids.ObserverId } cell)
             return;
         if ((cell.Data & Alert) != 0)
-            room.Circuits.After(DelayTicks, () => Switch(at, Powered));
-        else if ((cell.Data & Powered) != 0)
+            room.Circuits.After(DelayTicks, () => Switch(at, ObserverPowered));
+        else if ((cell.Data & ObserverPowered) != 0)
             room.Circuits.After(PulseTicks, () => Switch(at, 0));
     }
 
@@ -45,7 +46,7 @@ internal sealed class Observers(Room room)
     {
         if (room.Chunks[at] is not { Id: Ids.ObserverId } cell)
             return;
-        room.Edits.Set(at, Ids.ObserverId, (cell.Data & ~(Alert | Powered)) | state);
+        room.Edits.Set(at, Ids.ObserverId, (cell.Data & ~(Alert | ObserverPowered)) | state);
         Wake(at);
     }
 }

@@ -8,6 +8,7 @@ using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -19,8 +20,9 @@ internal sealed class Switches(Room room)
 {
     private const int PressTicks = 20, GlowTicks = 60;
 
-    /// <summary>A note block sounds its note again when it gets this bit.</summary>
-    private const int Replay = 32;
+    /// <summary>Where players look, by quarters of a turn.</summary>
+    private static readonly CardinalDirections[] Quarters =
+        [CardinalDirections.North, CardinalDirections.East, CardinalDirections.South, CardinalDirections.West];
 
     public static bool IsTrapDoor(int id) => BlockKinds.Find(id)?.Group == ItemGroup.TrapDoor;
 
@@ -32,64 +34,27 @@ internal sealed class Switches(Room room)
 
     public bool Use(Player player, BlockPos at, int id, int data)
     {
-        if (Halves.IsDoor(id) && id != Ids.IronDoorId)
-            return Swing(at, id, data, player.Id);
-        if (IsGate(id))
-            return Set(player, at, id, TurnedAway(data, player) ^ 4);
-        if ((IsTrapDoor(id) && id != Ids.IronTrapDoorId) || id == Ids.ComparatorId)
-            return Set(player, at, id, data ^ 4);
-        if (BlockSupports.IsButton(id))
-            return (data & 8) != 0 || Set(player, at, id, data | 8);
-        if (IsTrodden(id))
-            return (data & 1) != 0 || Set(player, at, id, data | 1);
-        switch (id)
+        if (id == Ids.BedBlockId)
         {
-            case Ids.LeverId:
-                return Set(player, at, id, data ^ 8);
-            case Ids.DaylightDetectorId:
-                return Set(player, at, id, data ^ 32);
-            case Ids.NoteBlockId:
-                return Set(player, at, id, (data & ~31) | (((data & 31) + 1) % 25));
-            case Ids.RepeaterId:
-                return Set(player, at, id, (data & ~12) | ((data + 4) & 12));
-            case Ids.RedstoneOreId:
-                return Set(player, at, Ids.GlowingRedstoneOreId, data);
-            case Ids.CakeId:
-                if (!player.Vitals.Eat(points: 2))
-                    return false;
-                room.Progress.Count(player, pTaskType.Consume, Ids.CakeItemId);
-                return data >= 6 ? Set(player, at, 0, 0) : Set(player, at, id, data + 1);
-            case Ids.BedBlockId:
-                room.Beds.LieDown(player);
-                return true;
-            default:
-                return false;
+            room.Beds.LieDown(player);
+            return true;
         }
+        if (id == Ids.CakeId && !Eat(player))
+            return false;
+        if (Halves.First(room.Chunks, at, id, data) is not { } first)
+            return false;
+        (at, data) = first;
+        var after = IsTrodden(id) ? (id, data | Trodden) : BlockTaps.Of(id, data, Quarters[((player.Place.Yaw + 32) >> 6) & 3]);
+        if (after is var (newId, newData) && after != (id, data))
+            room.Edits.Put(at, newId, newData, player.Id);
+        return after != null;
     }
 
-    /// <summary>A closed gate that is opened from behind turns round, so that it swings away from the player.</summary>
-    private static int TurnedAway(int gate, Player player)
+    private bool Eat(Player player)
     {
-        // Gates count north, west, south, east; a yaw has 256 steps and goes the other way round.
-        var looks = -((player.Place.Yaw + 32) >> 6) & 3;
-        return (gate & 4) == 0 && (gate & 3) == (looks ^ 2) ? gate ^ 2 : gate;
-    }
-
-    private bool Set(Player player, BlockPos at, int id, int data)
-    {
-        room.Edits.Set(at, id, data, player.Id);
-        return true;
-    }
-
-    private bool Swing(BlockPos at, int id, int data, long userId)
-    {
-        if ((data & 8) != 0)
-        {
-            at = at.Down;
-            data = room.Chunks[at].Data;
-        }
-        room.Edits.Set(at, id, data ^ 4, userId);
-        room.Edits.Set(at.Up, id, (data ^ 4) | 8, userId);
+        if (!player.Vitals.Eat(points: 2))
+            return false;
+        room.Progress.Count(player, pTaskType.Consume, Ids.CakeItemId);
         return true;
     }
 
@@ -97,7 +62,7 @@ internal sealed class Switches(Room room)
     public void Wake(BlockPos at)
     {
         var (id, data) = room.Chunks[at];
-        var pressed = BlockSupports.IsButton(id) ? 8 : IsTrodden(id) ? 1 : 0;
+        var pressed = BlockSupports.IsButton(id) ? SwitchedOn : IsTrodden(id) ? Trodden : 0;
         if ((data & pressed) != 0)
             room.Circuits.After(PressTicks, () => Release(at, id, pressed));
         else if (id == Ids.GlowingRedstoneOreId)
@@ -129,8 +94,8 @@ internal sealed class Switches(Room room)
     public void Tread(BlockPos at)
     {
         var (id, data) = room.Chunks[at];
-        if (IsTrodden(id) && (data & 1) == 0)
-            room.Edits.Set(at, id, data | 1);
+        if (IsTrodden(id) && (data & Trodden) == 0)
+            room.Edits.Set(at, id, data | Trodden);
     }
 
     private void Fade(BlockPos at)
@@ -145,12 +110,12 @@ internal sealed class Switches(Room room)
     {
         if (Halves.IsDoor(id))
         {
-            if ((data & 4) != 0 != isOn)
-                Swing(at, id, data, 0);
+            if ((data & Open) != 0 != isOn)
+                room.Edits.Put(at, id, data ^ Open, 0);
         }
         else if (IsTrapDoor(id) || IsGate(id))
         {
-            room.Edits.Set(at, id, isOn ? data | 4 : data & ~4);
+            room.Edits.Set(at, id, isOn ? data | Open : data & ~Open);
         }
         else if (id is Ids.RedstoneLampOffId or Ids.RedstoneLampOnId)
         {
@@ -162,7 +127,7 @@ internal sealed class Switches(Room room)
         }
         else if (id == Ids.NoteBlockId)
         {
-            room.Edits.Set(at, id, isOn ? data | Replay : data & ~Replay);
+            room.Edits.Set(at, id, isOn ? data | ReplaysNote : data & ~ReplaysNote);
         }
         else if (isOn && id is Ids.DispenserId or Ids.DropperId)
         {

@@ -2,14 +2,14 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
 /// <summary>A string between two hooks that face each other pulls both tight, and fires both while somebody stands in it.</summary>
 internal static class Tripwires
 {
-    public const int Fired = 8;
-    private const int Attached = 4, Tripped = 1, LongestString = 40;
+    private const int LongestString = 40;
 
     /// <summary>Brings the hooks up to date whose string runs, or ran, through a cell.</summary>
     public static void Update(Room room, BlockPos changed)
@@ -28,7 +28,7 @@ internal static class Tripwires
         var side = data & 3;
         var (end, length, isTripped) = Follow(room, at, BlockDirections.StepOf(id, side ^ 2));
         var isAttached = length > 0 && room.Chunks[end] is { Id: Ids.TripwireHookId } other && (other.Data & 3) == (side ^ 2);
-        var value = !isAttached ? side : side | Attached | (isTripped ? Fired : 0);
+        var value = !isAttached ? side : side | HookAttached | (isTripped ? HookPowered : 0);
         if (value != data)
             room.Edits.Set(at, id, value);
     }
@@ -38,7 +38,7 @@ internal static class Tripwires
     {
         var (at, length, isTripped) = (from + way, 0, false);
         for (; length < LongestString && room.Chunks[at] is { Id: Ids.TripwireId } wire; length++, at += way)
-            isTripped |= (wire.Data & Tripped) != 0;
+            isTripped |= (wire.Data & Trodden) != 0;
         return (at, length, isTripped);
     }
 }

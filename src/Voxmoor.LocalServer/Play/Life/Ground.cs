@@ -3,6 +3,7 @@ using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
@@ -59,7 +60,7 @@ internal static class Ground
         for (var cell = place.Block; cell.Y >= 0; cell = cell.Down)
         {
             var (id, data) = chunks[cell];
-            if (Switches.IsGate(id) ? (data & 4) == 0 : Cells.IsFence(id) && (cell.Y >= from.Block.Y || !Cells.IsPane(id)))
+            if (Switches.IsGate(id) ? (data & Open) == 0 : Cells.IsFence(id) && (cell.Y >= from.Block.Y || !Cells.IsPane(id)))
                 return true;
             if (!Cells.IsOpen(id, data))
                 return false;

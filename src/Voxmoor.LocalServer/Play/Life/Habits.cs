@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 using static Voxmoor.Protocol.pMapEntityType;
 using static Voxmoor.Protocol.pMobAnimation;
 
@@ -13,7 +14,7 @@ internal static class Habits
     private const int HighestRoost = 6;
 
     /// <summary>A hive counts its honey in the bits above the two of its direction.</summary>
-    private const int HoneyStep = 4, FullHive = 5 * HoneyStep;
+    private const int HoneyStep = 4;
 
     /// <summary>Begins one of the mob's habits and answers the pose that shows it.</summary>
     public static pMobAnimation Choose(Mob mob) => mob.Type switch
@@ -73,7 +74,7 @@ internal static class Habits
                 return Pollinate;
             case Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.BeetrootStemId when bee.HasNectar:
                 return bee.Room.Nature.Fertilize(at, id, data) ? Fertilize : null;
-            case Ids.BeehiveId or Ids.BeeNestId when bee.HasNectar && data < FullHive:
+            case Ids.BeehiveId or Ids.BeeNestId when bee.HasNectar && data < BeehiveActivated:
                 bee.Room.Edits.Set(at, id, data + HoneyStep);
                 return BeehiveEnterExit;
             default:

@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.LocalServer.Play.Rooms;
 
@@ -16,9 +17,6 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 internal sealed class Treasure(Room room) : IMapFeature
 {
     public const int Gems = 3;
-
-    /// <summary>The bit in a chest's cell that makes clients draw it glowing.</summary>
-    public const int Mark = 8;
 
     public static readonly IReadOnlyList<pMapEntityType> Guards = [pMapEntityType.Vindicator, pMapEntityType.Evoker];
 
@@ -73,7 +71,7 @@ internal sealed class Treasure(Room room) : IMapFeature
         if (Ground.OpenSpot(room.Chunks, sky) is not { } at || Lookout(at) == null)
             return false;
         Mow(at);
-        room.Edits.Set(at, Ids.ChestId, 2 | Mark);
+        room.Edits.Set(at, Ids.ChestId, 2 | GlowingChest);
         room.Containers.Begin(at, Ids.ChestId);
         Loot.FillTreasure(room.Containers.At(at)!.Slots, (ulong)room.Random.NextInt64());
         room.Travel.Offered.Add(at);
@@ -143,9 +141,9 @@ internal sealed class Treasure(Room room) : IMapFeature
     public void Opened(Player finder, BlockPos at)
     {
         // A chest that was saved before a crash is still a treasure, though no sign post leads there.
-        if (room.Id != RoomKind.Survival || room.Chunks[at] is not (Ids.ChestId, >= Mark and var data))
+        if (room.Id != RoomKind.Survival || room.Chunks[at] is not (Ids.ChestId, >= GlowingChest and var data))
             return;
-        room.Edits.Set(at, Ids.ChestId, data & ~Mark);
+        room.Edits.Set(at, Ids.ChestId, data & ~GlowingChest);
         // Opening the chest ends the time in which the robbers overlook a new arrival.
         finder.SparedTill = room.Ticks;
         if (at == At)
@@ -160,7 +158,7 @@ internal sealed class Treasure(Room room) : IMapFeature
     {
         if (At is not { } at)
             return;
-        if (room.Chunks[at] is (Ids.ChestId, >= Mark))
+        if (room.Chunks[at] is (Ids.ChestId, >= GlowingChest))
         {
             room.Containers.Begin(at, Ids.ChestId);
             room.Edits.Remove(at);

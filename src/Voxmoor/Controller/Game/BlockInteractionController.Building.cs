@@ -22,7 +22,7 @@ public partial class BlockInteractionController
         var block = _map.GetBlock(cell.Id);
         if (block.IsInteractive)
         {
-            if (block is CakeBlock && !_playerController.IsHungry || cell.Id is Ids.IronDoorId or Ids.IronTrapDoorId ||
+            if (block is CakeBlock && !_playerController.IsHungry ||
                 block.OnBlockActivated(blockPosition, cell, _playerController.GetPlayerDirection(), "") is not { } changed)
             {
                 return false;

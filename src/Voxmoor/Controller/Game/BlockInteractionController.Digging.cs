@@ -13,7 +13,6 @@ namespace Voxmoor.Controller.Game;
 public partial class BlockInteractionController
 {
     private const float InstantBreakTime = 0.1f;
-    private const byte FullyGrownBamboo = 8;
 
     private float _breakTime;
     private Vector3i? _digStartedBlockPosition;
@@ -140,7 +139,7 @@ public partial class BlockInteractionController
             Sound(cell.Id switch
             {
                 Ids.BeaconId => PlayerAudioType.RemoveBeacon,
-                Ids.BambooId when (cell.Metadata & FullyGrownBamboo) == 0 => PlayerAudioType.RemoveBamboo,
+                Ids.BambooId when (cell.Metadata & BlocksDataValue.BambooShoot) == 0 => PlayerAudioType.RemoveBamboo,
                 _ => PlayerAudioType.RemoveBlock,
             });
         }

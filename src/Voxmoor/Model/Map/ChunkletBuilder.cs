@@ -4,6 +4,7 @@ using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map;
 
@@ -14,9 +15,6 @@ namespace Voxmoor.Model.Map;
 public class ChunkletBuilder(
     IBlockSet blockSet, IMap map, IMeshDataFactory meshDataFactory, IMaterialResources materialResources) : IChunkletBuilder
 {
-    private const byte HighlightedChest = 8;
-    private const byte PotionInCauldron = 4;
-
     [ThreadStatic]
     private static Scratch? _scratch;
 
@@ -134,7 +132,7 @@ public class ChunkletBuilder(
 
     private static void BuildChest(IChunkletsController controller, in BuildingData data)
     {
-        if (data.Metadata.IsFlagEnabled(HighlightedChest))
+        if (data.Metadata.IsFlagEnabled(GlowingChest))
         {
             controller.AddChestHighlighterAt(data.WorldPos, data.Block, data.Metadata);
             return;
@@ -148,7 +146,7 @@ public class ChunkletBuilder(
     {
         var hasContent = controller.CauldronsInfos.TryGetValue(data.WorldPos, out var info);
         data.Color = hasContent ? info.Color : BlockColors.DefaultCauldronWaterColor;
-        var metadata = (byte)(data.Metadata & ~PotionInCauldron | (info.ContainsPotion ? PotionInCauldron : 0));
+        var metadata = (byte)(data.Metadata & ~CauldronContainsPotion | (info.ContainsPotion ? CauldronContainsPotion : 0));
         // Only if the cell is unchanged since it was read: the cauldron may have been broken meanwhile.
         if (metadata != data.Metadata)
             map.TryReplaceMetadata(data.BlockData, metadata, data.WorldPos);

@@ -116,7 +116,7 @@ public partial class Block
         Vector3i position, BlockData blockData, CardinalDirections playerDirection, string text) =>
         OnBlockActivated(position, blockData);
 
-    public virtual Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) => null;
+    public virtual Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) => Tap(position, blockData, CardinalDirections.None);
 
     /// <summary>What is heard and seen when the metadata changes.</summary>
     public virtual UsageEffect GetUsageEffect(Vector3i position, byte newMetadata) => default;

@@ -51,11 +51,16 @@ public partial class Block
             BreakBlock(cell, false);
     }
 
-    /// <summary>Changes a cell after a tap, before the server answers.</summary>
-    /// <returns>The cell to report.</returns>
-    protected Vector3i Preview(Vector3i position, short id, byte metadata)
+    /// <summary>Shows what a tap makes of a cell, before the server answers.</summary>
+    /// <returns>The cell to report, if it has changed.</returns>
+    protected Vector3i? Tap(Vector3i position, BlockData cell, CardinalDirections playerDirection)
     {
-        Map.PutBlockData(id, metadata, position, sendEvent: false, notifyNeighbour: false);
+        if (BlockTaps.Of(cell.Id, cell.Metadata, playerDirection) is not var (id, metadata) || (id, metadata) == (cell.Id, cell.Metadata))
+            return null;
+        if (id == BlockFactory.AirId)
+            BreakBlock(position, sendEvent: false);
+        else
+            Map.PutBlockData((short)id, (byte)metadata, position, sendEvent: false, notifyNeighbour: false);
         return position;
     }
 }

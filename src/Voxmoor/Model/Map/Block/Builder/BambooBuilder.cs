@@ -6,9 +6,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class BambooBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), IBambooBuilder
 {
-    private const byte Thick = 1;
-    private const byte Leaves = 6;
-    private const byte Shoot = 8;
+    private const byte Leaves = BlocksDataValue.SmallBambooLeaves | BlocksDataValue.BigBambooLeaves;
 
     private const float Near = 0.1464f * 16;
     private const float Far = 0.8535f * 16;
@@ -32,13 +30,13 @@ public class BambooBuilder(IMaterialResources materialResources, IMeshDataFactor
         if (data.IsCovered)
             return data.FacesMask != 0;
         data.AddLocalOffset(CrossBuilder.GetRandomOffsetByPosition(data.Block.GetOffsetType, data.WorldPos));
-        if (data.Metadata.IsFlagEnabled(Shoot))
+        if (data.Metadata.IsFlagEnabled(BlocksDataValue.BambooShoot))
         {
             BuildSheets(data, ShootSheets);
             return true;
         }
 
-        var trunk = data.Metadata.IsFlagEnabled(Thick) ? ThickTrunk : ThinTrunk;
+        var trunk = data.Metadata.IsFlagEnabled(BlocksDataValue.ThickBamboo) ? ThickTrunk : ThinTrunk;
         for (var i = 0; i < FacesCount; i++)
         {
             if (!data.IsVisible(i))

@@ -7,8 +7,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class ButtonBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), IButtonBuilder
 {
-    private const byte Pressed = 8;
-
     private static readonly Vector3[][] Button = Box(5, 6, 14, 11, 10, 16);
 
     public override Vector3[][] Vertices => Button;
@@ -19,7 +17,7 @@ public class ButtonBuilder(IMaterialResources materialResources, IMeshDataFactor
             return data.FacesMask != 0;
         var block = (ButtonBlock)data.Block;
         var direction = block.GetDirection(data.Metadata);
-        var depth = data.Metadata.IsFlagEnabled(Pressed) ? 0.0625f : 0;
+        var depth = data.Metadata.IsFlagEnabled(BlocksDataValue.SwitchedOn) ? 0.0625f : 0;
         var placement = Turns.Shift(0, 0, depth)
             * Turns.About(block.DirectionToRotation(direction, data.Metadata), Turns.Middle);
         for (var i = 0; i < FacesCount; i++)

@@ -6,15 +6,13 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class CakeBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), ICakeBuilder
 {
-    private const int SlicesCount = 7;
-
     private static readonly Vector3[][] WholeCake =
     [
         Box(0, 0, 0, 16, 16, 15)[0], Box(0, 0, 1, 16, 16, 16)[1], Box(0, 0, 0, 15, 16, 16)[2], Box(1, 0, 0, 16, 16, 16)[3],
         Box(0, 0, 0, 16, 8, 16)[4], Box(0, 0, 0, 16, 8, 16)[5],
     ];
 
-    private static readonly Vector3[][][] Cakes = [WholeCake, .. Enumerable.Range(1, SlicesCount - 1).Select(Rest)];
+    private static readonly Vector3[][][] Cakes = [WholeCake, .. Enumerable.Range(1, BlocksDataValue.CakeSlices - 1).Select(Rest)];
 
     public override Vector3[][] Vertices => WholeCake;
 
@@ -22,7 +20,7 @@ public class CakeBuilder(IMaterialResources materialResources, IMeshDataFactory 
     {
         if (data.IsCovered)
             return data.FacesMask != 0;
-        var cake = Cakes[Math.Min((int)data.Metadata, SlicesCount - 1)];
+        var cake = Cakes[Math.Min((int)data.Metadata, BlocksDataValue.CakeSlices - 1)];
         for (var i = 0; i < FacesCount; i++)
         {
             if (!data.IsVisible(i))

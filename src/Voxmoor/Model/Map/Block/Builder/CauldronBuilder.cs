@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class CauldronBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), ICauldronBuilder
 {
-    private const byte Potion = 4;
     private const float StepOfLevel = 0.1875f;
 
     private static readonly Vector3[][] InternalSidesVertices =
@@ -36,7 +35,7 @@ public class CauldronBuilder(IMaterialResources materialResources, IMeshDataFact
 
     private void InternalSidesBuild(BuildingData data, Color32 liquidColor)
     {
-        var level = data.Metadata & ~Potion & 15;
+        var level = data.Metadata & ~BlocksDataValue.CauldronContainsPotion & 15;
         for (var i = 0; i < FacesCount; i++)
         {
             var isLiquid = (CubeFace)i == CubeFace.Top;

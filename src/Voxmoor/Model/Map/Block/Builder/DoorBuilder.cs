@@ -1,4 +1,5 @@
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Builder;
 
@@ -7,8 +8,6 @@ public class DoorBuilder(IMaterialResources materialResources, IMeshDataFactory 
     : BlockBuilder(materialResources, meshDataFactory), IDoorBuilder
 {
     private const byte DirectionMask = 3;
-    private const byte Open = 4;
-    private const byte HingeMirrored = 16;
     private const float Thickness = 0.125f;
 
     private static readonly Vector3[][] Panel = Box(0, 0, 0, 16, 16, 2);

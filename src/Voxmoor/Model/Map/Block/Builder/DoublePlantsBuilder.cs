@@ -1,4 +1,5 @@
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Builder;
 
@@ -10,7 +11,6 @@ public class DoublePlantsBuilder(
     private const byte Grass = 2;
     private const byte Fern = 3;
     private const byte TypeMask = 7;
-    private const byte UpperHalf = 8;
 
     /// <summary>Face and back of the head, a hair apart.</summary>
     private static readonly Vector3[] HeadVertices =

@@ -9,7 +9,6 @@ public class FenceGateBuilder(IMaterialResources materialResources, IMeshDataFac
 {
     private const byte AlongZ = 1;
     private const byte OpensBackward = 2;
-    private const byte Open = 4;
     private const float LoweringNearWall = 0.1875f;
 
     private static readonly Vector3[][] OuterPost = Post(0, 5, 16);
@@ -56,7 +55,7 @@ public class FenceGateBuilder(IMaterialResources materialResources, IMeshDataFac
     private static Matrix4x4 GetPlacement(byte metadata, int wing)
     {
         var swing = Matrix4x4.Identity;
-        if (metadata.IsFlagEnabled(Open))
+        if (metadata.IsFlagEnabled(BlocksDataValue.Open))
         {
             // About the middle of the outer post, to the same side for both wings.
             var isBackward = metadata.IsFlagEnabled(OpensBackward) != (wing == 1);

@@ -8,8 +8,6 @@ public class FlowerPotBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
     : BlockBuilder(materialResources, meshDataFactory), IFlowerPotBuilder
 {
-    private const byte SmallLeaves = 2;
-
     private static readonly Vector3[][] Pot = Box(5, 0, 5, 11, 6, 11);
 
     private static readonly Vector3[][] InternalSidesVertices =
@@ -55,7 +53,7 @@ public class FlowerPotBuilder(
     public void ContentBuild(BuildingData data, ItemStack content)
     {
         var plant = Map.GetBlock(content.Item.Id);
-        var metadata = plant.Id == BlockFactory.BambooId ? SmallLeaves : (byte)content.Metadata;
+        var metadata = plant.Id == BlockFactory.BambooId ? BlocksDataValue.SmallBambooLeaves : (byte)content.Metadata;
         if (plant.Id == BlockFactory.GrassId)
             data.MultiplyColor(biomeColorService.GetGrassColor(Map, data.WorldPos));
         var sheets = plant.Id switch

@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class LeverBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), ILeverBuilder
 {
-    private const byte On = 8;
     private const float Lean = 45;
 
     private static readonly Vector3 HandlePivot = new(0, 0.5f, 0.875f);
@@ -33,7 +32,7 @@ public class LeverBuilder(IMaterialResources materialResources, IMeshDataFactory
         var block = (LeverBlock)data.Block;
         var direction = block.GetDirection(data.Metadata);
         var mount = Turns.About(block.DirectionToRotation(direction, data.Metadata), Turns.Middle);
-        var lean = Turns.Pitch(data.Metadata.IsFlagEnabled(On) ? -Lean : Lean, HandlePivot);
+        var lean = Turns.Pitch(data.Metadata.IsFlagEnabled(BlocksDataValue.SwitchedOn) ? -Lean : Lean, HandlePivot);
         BuildPart(data, Handle, lean * mount, direction, CardinalDirections.Top);
         BuildPart(data, Base, mount, direction, CardinalDirections.None);
         return true;

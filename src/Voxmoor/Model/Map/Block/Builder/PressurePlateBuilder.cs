@@ -6,8 +6,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class PressurePlateBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), IPressurePlateBuilder
 {
-    private const byte Pressed = 1;
-
     private static readonly Vector3[][] Plate =
     [
         Quad(1, 0, 15, 1, 1, 15, 15, 1, 15, 15, 0, 15),
@@ -27,7 +25,7 @@ public class PressurePlateBuilder(IMaterialResources materialResources, IMeshDat
     {
         if (data.IsCovered)
             return data.FacesMask != 0;
-        var plate = data.Metadata.IsFlagEnabled(Pressed) ? PressedPlate : Plate;
+        var plate = data.Metadata.IsFlagEnabled(BlocksDataValue.Trodden) ? PressedPlate : Plate;
         for (var i = 0; i < FacesCount; i++)
         {
             if (!data.IsVisible(i))

@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class RedstoneRepeaterBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : RedstoneDiodeBuilder(materialResources, meshDataFactory), IRedstoneRepeaterBuilder
 {
-    private const byte Locked = 16;
     private const float StepOfDelay = 0.125f;
 
     private static readonly Vector3[][] FarTorch = Torch(13, 7);
@@ -19,7 +18,7 @@ public class RedstoneRepeaterBuilder(IMaterialResources materialResources, IMesh
         var isPowered = RedstoneRepeaterBlock.IsPowered(data.Metadata);
         BuildPart(data, FarTorch, turn, isPowered);
         var slid = Turns.Shift(0, 0, -StepOfDelay * RedstoneRepeaterBlock.GetDelay(data.Metadata)) * turn;
-        BuildPart(data, data.Metadata.IsFlagEnabled(Locked) ? Lock : NearTorch, slid, isPowered);
+        BuildPart(data, data.Metadata.IsFlagEnabled(BlocksDataValue.RepeaterLocked) ? Lock : NearTorch, slid, isPowered);
     }
 
     protected override Rect GetPicture(RedstoneDiodeBlock block, Vector3[][] part, CubeFace face, byte metadata)

@@ -6,8 +6,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class SlabBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), ISlabBuilder
 {
-    private const byte UpperHalf = 8;
-
     private static readonly Vector3 TopHalfOffset = new(0, 0.5f, 0);
     private static readonly Vector3[][] Slab = Box(0, 0, 0, 16, 8, 16);
 
@@ -17,7 +15,7 @@ public class SlabBuilder(IMaterialResources materialResources, IMeshDataFactory 
     {
         if (data.IsCovered)
             return data.FacesMask != 0;
-        var isUpper = data.Metadata.IsFlagEnabled(UpperHalf);
+        var isUpper = data.Metadata.IsFlagEnabled(BlocksDataValue.UpperSlabBlock);
         var innerPlane = isUpper ? CubeFace.Bottom : CubeFace.Top;
         for (var i = 0; i < FacesCount; i++)
         {

@@ -11,7 +11,6 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
     : BlockBuilder(materialResources, meshDataFactory), IStairsBuilder
 {
     private const byte DirectionMask = 3;
-    private const byte UpsideDown = 4;
     private const byte OnlyStubNeighbours = 128;
     private const int AllSides = 15;
 
@@ -113,7 +112,7 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
     /// <summary>The sides through which light reaches the faces within the cell, as bits.</summary>
     private static int GetTransparentFaces(byte metadata, bool isExternalStairs, int internalState)
     {
-        var slabSide = 1 << (int)(metadata.IsFlagEnabled(UpsideDown) ? CubeFace.Bottom : CubeFace.Top);
+        var slabSide = 1 << (int)(metadata.IsFlagEnabled(BlocksDataValue.StairsTop) ? CubeFace.Bottom : CubeFace.Top);
         var sides = OpenSides[metadata & DirectionMask][internalState < 0 ? 2 : internalState];
         return slabSide | (isExternalStairs ? AllSides : sides);
     }

@@ -1,5 +1,6 @@
 using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Builder;
 
@@ -8,8 +9,6 @@ public class TrapDoorBuilder(IMaterialResources materialResources, IMeshDataFact
     : BlockBuilder(materialResources, meshDataFactory), ITrapDoorBuilder
 {
     private const byte DirectionMask = 3;
-    private const byte Open = 4;
-    private const byte UpperHalf = 8;
 
     /// <summary>From the ceiling to the floor.</summary>
     private const float Way = 0.8125f;
@@ -52,10 +51,10 @@ public class TrapDoorBuilder(IMaterialResources materialResources, IMeshDataFact
         return mesh;
     }
 
-    private static Vector3 GetOffset(byte metadata) => (metadata & (Open | UpperHalf)) switch
+    private static Vector3 GetOffset(byte metadata) => (metadata & (Open | TrapDoorTop)) switch
     {
         0 => new Vector3(0, -Way, 0),
-        Open | UpperHalf => (metadata & DirectionMask) switch
+        Open | TrapDoorTop => (metadata & DirectionMask) switch
         {
             0 => new Vector3(Way, 0, 0),
             1 => new Vector3(0, 0, -Way),
@@ -67,7 +66,7 @@ public class TrapDoorBuilder(IMaterialResources materialResources, IMeshDataFact
 
     private static Matrix4x4 GetPlacement(byte metadata)
     {
-        var tilt = !metadata.IsFlagEnabled(Open) ? 0 : metadata.IsFlagEnabled(UpperHalf) ? 90 : -90;
+        var tilt = !metadata.IsFlagEnabled(Open) ? 0 : metadata.IsFlagEnabled(TrapDoorTop) ? 90 : -90;
         var rotation = Rotations.FromEuler(tilt, (metadata & DirectionMask) * 90 + 270, 0);
         return Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateTranslation(GetOffset(metadata) + HalfVector);
     }

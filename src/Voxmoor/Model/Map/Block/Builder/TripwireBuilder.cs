@@ -7,7 +7,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class TripwireBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), ITripwireBuilder
 {
-    private const byte Tripped = 1;
     private const float A = 0.475f * 16;
     private const float B = 0.525f * 16;
     private const float HookY = 0.2693f * 16;
@@ -60,7 +59,7 @@ public class TripwireBuilder(IMaterialResources materialResources, IMeshDataFact
         var picture = data.Block.GetFace(face, CardinalDirections.North, connected);
         if (face != CubeFace.Top)
         {
-            var offset = data.Metadata.IsFlagEnabled(Tripped) ? TrippedOffset : Vector3.Zero;
+            var offset = data.Metadata.IsFlagEnabled(BlocksDataValue.Trodden) ? TrippedOffset : Vector3.Zero;
             AddQuad(data, Threads[(int)face], data.LocalPos + offset, picture);
             BuildFaceSoftLight(data, face);
             return;

@@ -1,5 +1,6 @@
 using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Builder;
 
@@ -7,9 +8,6 @@ namespace Voxmoor.Model.Map.Block.Builder;
 public class TripwireHookBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
     : BlockBuilder(materialResources, meshDataFactory), ITripwireHookBuilder
 {
-    private const byte Attached = 4;
-    private const byte Powered = 8;
-
     private static readonly Vector3 RingPivot = new(0, 0.375f, 0.625f);
     private static readonly Vector3 StickPivot = new(0, 0.375f, 0.875f);
 
@@ -49,10 +47,10 @@ public class TripwireHookBuilder(IMaterialResources materialResources, IMeshData
         var block = (TripwireHookBlock)data.Block;
         var direction = block.GetDirection(data.Metadata);
         var mount = Turns.About(block.DirectionToRotation(direction, data.Metadata), Turns.Middle);
-        var (ringAngle, stickAngle) = (data.Metadata & (Attached | Powered)) switch
+        var (ringAngle, stickAngle) = (data.Metadata & (HookAttached | HookPowered)) switch
         {
-            Attached => (-25, 0),
-            Attached | Powered => (25, -25),
+            HookAttached => (-25, 0),
+            HookAttached | HookPowered => (25, -25),
             _ => (-90, 45),
         };
         var stick = Turns.Pitch(stickAngle, StickPivot) * mount;

@@ -1,15 +1,13 @@
 using Voxmoor.Controller.Game;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>A thin stalk. Bit 0 makes it thicker, bit 1 its leaves smaller, bit 3 marks a shoot.</summary>
 public class BambooBlock : Block
 {
-    private const byte Thick = 1;
-    private const byte SmallLeaves = 2;
-    private const byte Shoot = 8;
     private const byte SideBits = 0b1111;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
 
@@ -39,21 +37,21 @@ public class BambooBlock : Block
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
-        if (!metadata.IsFlagEnabled(Shoot))
+        if (!metadata.IsFlagEnabled(BambooShoot))
             return base.GetSelectedBoundingBoxes(position, metadata);
-        var edge = metadata.IsFlagEnabled(Thick) ? 0.1875f : 0.3125f;
+        var edge = metadata.IsFlagEnabled(ThickBamboo) ? 0.1875f : 0.3125f;
         return [ShiftedBox(position, new Vector3(edge, 0, edge), new Vector3(1 - edge, 1, 1 - edge))];
     }
 
     /// <summary>The bottom is the leaves or the shoot.</summary>
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
     {
-        var isThick = metadata.IsFlagEnabled(Thick);
+        var isThick = metadata.IsFlagEnabled(ThickBamboo);
         return face switch
         {
             CubeFace.Top => isThick ? _topThickTexture : _topThinTexture,
-            CubeFace.Bottom when metadata.IsFlagEnabled(Shoot) => _sapling,
-            CubeFace.Bottom => metadata.IsFlagEnabled(SmallLeaves) ? _smallBambooLeaves : _bigBambooLeaves,
+            CubeFace.Bottom when metadata.IsFlagEnabled(BambooShoot) => _sapling,
+            CubeFace.Bottom => metadata.IsFlagEnabled(SmallBambooLeaves) ? _smallBambooLeaves : _bigBambooLeaves,
             _ => isThick ? _thickTrunk : _thinTrunk,
         };
     }
@@ -62,7 +60,7 @@ public class BambooBlock : Block
     public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos)
     {
         var below = Map.GetBlockData(cursorPos + direction + Vector3i.Down);
-        return new BlockMetadata(below.Id == Id ? below.Metadata : Shoot);
+        return new BlockMetadata(below.Id == Id ? below.Metadata : BambooShoot);
     }
 
     public override Rect GetPreviewFace(CubeFace face, byte metaData) => _itemTexture;

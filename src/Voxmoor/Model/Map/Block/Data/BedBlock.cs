@@ -7,7 +7,7 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Two cells. Bits 0 and 1 of both point from the foot to the head, bit 3 marks the head.</summary>
 public class BedBlock : Block
 {
-    private const byte Head = 8;
+    private const byte Head = BlocksDataValue.UpperHalf;
     private const byte FlatFaces = (1 << (int)CubeFace.Top) | (1 << (int)CubeFace.Bottom);
 
     /// <summary>The sides in the order in which the bed turns.</summary>

@@ -1,13 +1,12 @@
 using Voxmoor.Model.Particles;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>Bits 0 and 1 tell where it looks, bits 2 to 4 count the honey; at 5 it drips.</summary>
 public class BeehiveBlock(short id, BlockMaterial material) : DirectionalBlock(id, material)
 {
-    private const byte FullOfHoney = 5 << 2;
-
     private static readonly CardinalDirections[] Directions =
         [CardinalDirections.North, CardinalDirections.West, CardinalDirections.South, CardinalDirections.East];
 
@@ -34,13 +33,13 @@ public class BeehiveBlock(short id, BlockMaterial material) : DirectionalBlock(i
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => TransformFace(face, dir) switch
     {
         CubeFace.Top or CubeFace.Bottom => _textureTop,
-        CubeFace.Front => metadata.IsFlagEnabled(FullOfHoney) ? _textureFrontActivated : _textureFront,
+        CubeFace.Front => metadata.IsFlagEnabled(BeehiveActivated) ? _textureFrontActivated : _textureFront,
         _ => _textureSide,
     };
 
     public override ParticleProperty GetParticleProperty(Vector3i pos)
     {
-        if (!Map.GetBlockData(pos).Metadata.IsFlagEnabled(FullOfHoney) || !Map.GetBlockData(pos + Vector3i.Down).IsEmpty)
+        if (!Map.GetBlockData(pos).Metadata.IsFlagEnabled(BeehiveActivated) || !Map.GetBlockData(pos + Vector3i.Down).IsEmpty)
             return ParticleProperty.Empty;
         return new ParticleProperty { Type = ParticleType.Honey, Position = (Vector3)pos - new Vector3(0, 0.5f, 0) };
     }

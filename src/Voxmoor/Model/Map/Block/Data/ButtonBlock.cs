@@ -79,10 +79,6 @@ public class ButtonBlock(short id, BlockMaterial material) : SwitchBlock(id, mat
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateButtonBuilder());
 
-    /// <summary>Only the server lets it go again.</summary>
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
-        blockData.Metadata.IsFlagEnabled(On) ? null : Preview(position, blockData.Id, (byte)(blockData.Metadata | On));
-
     public override void RegisterTexture(IMaterialResources materialResources)
     {
         _blockTexture = materialResources.GetBlockTextureRect(TextureName!);

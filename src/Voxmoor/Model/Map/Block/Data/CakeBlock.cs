@@ -8,7 +8,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>The metadata counts the eaten slices.</summary>
 public class CakeBlock : Block
 {
-    private const int SlicesCount = 7;
     private const byte FreeFaces = 0b011111;
     private const byte AllFaces = 0b111111;
 
@@ -27,20 +26,11 @@ public class CakeBlock : Block
 
     public override bool MetadataIsAvailable => true;
 
-    public override bool IsAllowedMetadata(byte metadata) => metadata < SlicesCount;
+    public override bool IsAllowedMetadata(byte metadata) => metadata < BlocksDataValue.CakeSlices;
 
     public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult) =>
         base.CanBePlaced(side, hitPosition, out interactionResult)
         && Decide(Map.GetBlockMaterial(hitPosition + side + Vector3i.Down).IsSolid, out interactionResult);
-
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData)
-    {
-        var eaten = blockData.Metadata + 1;
-        if (eaten < SlicesCount)
-            return Preview(position, blockData.Id, (byte)eaten);
-        BreakBlock(position, sendEvent: false);
-        return position;
-    }
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
         DropWithoutSupport(position, direction);

@@ -1,14 +1,13 @@
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Particles;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>Bits 0 and 1 are the water, bit 2 tells that a potion simmers in it.</summary>
 public class CauldronBlock : Block
 {
-    private const byte Potion = 4;
-
     private Rect _bottomTexture;
     private Rect _fluidTexture;
     private Rect _internalBottomTexture;
@@ -22,7 +21,7 @@ public class CauldronBlock : Block
 
     public override bool MetadataIsAvailable => true;
 
-    public override bool IsAllowedMetadata(byte metadata) => metadata < Potion;
+    public override bool IsAllowedMetadata(byte metadata) => metadata < CauldronContainsPotion;
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];
 
@@ -42,7 +41,7 @@ public class CauldronBlock : Block
     public override ParticleProperty GetParticleProperty(Vector3i pos)
     {
         var above = Map.GetBlock(pos + Vector3i.Up);
-        var steams = Map.GetBlockData(pos).Metadata.IsFlagEnabled(Potion) && !above.IsSolid;
+        var steams = Map.GetBlockData(pos).Metadata.IsFlagEnabled(CauldronContainsPotion) && !above.IsSolid;
         if (!steams && !above.IsStub)
             return ParticleProperty.Empty;
         return new ParticleProperty
@@ -58,7 +57,7 @@ public class CauldronBlock : Block
     {
         var mask = base.GetVisibleFaces(blockData, worldPos, out vertexCount, initResult);
         if (vertexCount != 0)
-            vertexCount += (blockData.Metadata & ~Potion) == 0 ? 20 : 24;
+            vertexCount += (blockData.Metadata & ~CauldronContainsPotion) == 0 ? 20 : 24;
         return mask;
     }
 

@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>A low box. Bit 5 makes it look for the night.</summary>
 public class DaylightDetectorBlock : Block
 {
-    private const byte Inverted = 32;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
 
@@ -27,7 +26,7 @@ public class DaylightDetectorBlock : Block
 
     public override bool IsPlacedRelativePlayer => false;
 
-    public static bool IsInverted(byte metadata) => metadata.IsFlagEnabled(Inverted);
+    public static bool IsInverted(byte metadata) => metadata.IsFlagEnabled(BlocksDataValue.DetectsNight);
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => face switch
     {
@@ -50,9 +49,6 @@ public class DaylightDetectorBlock : Block
         BlockBuilder = blockBuilderFactory.CreateSimpleBlockBuilder();
         Vertices = Builder.BlockBuilder.Bounds2Vertices(1, SolidHeight, 1);
     }
-
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
-        Preview(position, blockData.Id, (byte)(blockData.Metadata ^ Inverted));
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

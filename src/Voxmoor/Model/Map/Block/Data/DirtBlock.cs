@@ -6,13 +6,11 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class DirtBlock(short id) : VariantBlock(
     id, BlockMaterial.Dirt, ("DIRT", "dirt"), ("COARSE_DIRT", "coarse_dirt"), ("PODZOL", "podzol_top"))
 {
-    private const byte Podzol = 2;
-
     private Rect _podzolSideTexture;
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
     {
-        if (metadata != Podzol || face == CubeFace.Top)
+        if (metadata != BlocksDataValue.Podzol || face == CubeFace.Top)
             return base.GetFace(face, dir, metadata);
         return face == CubeFace.Bottom ? base.GetFace(face, dir, 0) : _podzolSideTexture;
     }

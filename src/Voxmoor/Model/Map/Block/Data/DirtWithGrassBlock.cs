@@ -6,8 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>The ground of meadows; 1 while snow lies on it.</summary>
 public class DirtWithGrassBlock(short id, IBiomeColorService biomeColorService) : Block(id, BlockMaterial.Grass)
 {
-    private const byte Snowy = 1;
-
     private Rect _grassBottom;
     private Rect _grassSide;
     private Rect _grassTop;
@@ -15,7 +13,7 @@ public class DirtWithGrassBlock(short id, IBiomeColorService biomeColorService) 
 
     public override bool MetadataIsAvailable => true;
 
-    public override bool IsValidInventoryMetadata(short metadata) => metadata <= Snowy;
+    public override bool IsValidInventoryMetadata(short metadata) => metadata <= BlocksDataValue.SnowyGrass;
 
     public override Color GetColor(byte metadata) => biomeColorService.GetDefaultGrassColor();
 
@@ -23,7 +21,7 @@ public class DirtWithGrassBlock(short id, IBiomeColorService biomeColorService) 
     {
         CubeFace.Top => _grassTop,
         CubeFace.Bottom => _grassBottom,
-        _ => metadata == Snowy ? _snowSide : _grassSide,
+        _ => metadata == BlocksDataValue.SnowyGrass ? _snowSide : _grassSide,
     };
 
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
@@ -35,7 +33,7 @@ public class DirtWithGrassBlock(short id, IBiomeColorService biomeColorService) 
         if (direction != Vector3i.Down)
             return;
         var above = Map.GetBlockMaterial(position);
-        var metadata = above == BlockMaterial.Snow || above == BlockMaterial.CraftedSnow ? Snowy : (byte)0;
+        var metadata = above == BlockMaterial.Snow || above == BlockMaterial.CraftedSnow ? BlocksDataValue.SnowyGrass : (byte)0;
         var grass = position + direction;
         if (Map.GetBlockData(grass).Metadata != metadata)
             Map.PutBlockData(Id, metadata, grass, sendEvent: false, notifyNeighbour: true);

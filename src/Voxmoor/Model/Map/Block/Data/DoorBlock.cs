@@ -3,6 +3,7 @@ using Voxmoor.Data.Blocks;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
@@ -14,9 +15,6 @@ public class DoorBlock : Block
 {
     private const int MaxAllowedMetadataValue = 63;
     private const byte DirectionMask = 3;
-    private const byte Open = 4;
-    private const byte UpperHalf = 8;
-    private const byte HingeMirrored = 16;
     private const byte SideFaces = 15;
     private const float Thickness = 0.125f;
 
@@ -134,13 +132,9 @@ public class DoorBlock : Block
         {
             position += Vector3i.Down;
             blockData = Map.GetBlockData(position);
-            if (blockData.Id != Id)
-                return null;
         }
 
-        Map.PutBlockData(
-            blockData.Id, (byte)(blockData.Metadata ^ Open), position, sendEvent: false, notifyNeighbour: false);
-        return position;
+        return blockData.Id == Id ? base.OnBlockActivated(position, blockData) : null;
     }
 
     /// <summary>From the upper half only, so that it sounds once.</summary>

@@ -1,6 +1,7 @@
 using Voxmoor.Controller.Game;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
@@ -12,7 +13,6 @@ public class DoublePlantBlock(short id, BlockMaterial material, IBiomeColorServi
     : PlantBlock(id, material)
 {
     private const byte VariantMask = 7;
-    private const byte UpperHalf = 8;
     private const int Sunflower = 0;
     private const int TallGrass = 2;
     private const int LargeFern = 3;

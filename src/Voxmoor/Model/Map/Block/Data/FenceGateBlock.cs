@@ -3,20 +3,16 @@ using Voxmoor.Data.Blocks;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>Metadata: direction in bits 0 and 1, open 4.</summary>
 public class FenceGateBlock : Block
 {
-    private const byte DirectionMask = 3;
-    private const byte Open = 4;
     private const byte SideFaces = 15;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
-
-    private static readonly CardinalDirections[] Directions =
-        [CardinalDirections.North, CardinalDirections.West, CardinalDirections.South, CardinalDirections.East];
 
     private Rect _fenceGateTexture;
     private Rect _itemTexture;
@@ -69,7 +65,7 @@ public class FenceGateBlock : Block
         return interactionResult == InteractionResult.Success;
     }
 
-    public override CardinalDirections GetDirection(int metadata) => Directions[metadata & DirectionMask];
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
         face is CubeFace.Top or CubeFace.Bottom ? _topFenceGateTexture : _fenceGateTexture;
@@ -105,19 +101,8 @@ public class FenceGateBlock : Block
 
     /// <summary>Opens away from the player.</summary>
     public override Vector3i? OnBlockActivated(
-        Vector3i position, BlockData blockData, CardinalDirections playerDirection, string text)
-    {
-        int metadata = blockData.Metadata;
-        var direction = GetDirection(metadata);
-        if (!blockData.Metadata.IsFlagEnabled(Open) && playerDirection != CardinalDirections.None
-            && playerDirection == direction.Inverse())
-        {
-            metadata = (metadata & ~GetMetadata(direction, position).DataLo) | GetMetadata(direction.Inverse(), position).DataLo;
-        }
-
-        Map.PutBlockData(blockData.Id, (byte)(metadata ^ Open), position, sendEvent: false, notifyNeighbour: false);
-        return position;
-    }
+        Vector3i position, BlockData blockData, CardinalDirections playerDirection, string text) =>
+        Tap(position, blockData, playerDirection);
 
     public override UsageEffect GetUsageEffect(Vector3i position, byte newMetadata)
     {

@@ -11,7 +11,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class FlowingBlock : Block
 {
     private const int MaxAllowedMetadataValue = 16;
-    private const byte Falling = 8;
     private const byte LevelMask = 7;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const float Tolerance = 0.000001f;
@@ -35,12 +34,12 @@ public class FlowingBlock : Block
     public override bool MetadataIsAvailable => true;
 
     /// <summary>How deep a cell is filled; 0 for a falling one.</summary>
-    public static float GetFluidHeightPercent(int metaData) => metaData > 7 ? 0 : (metaData + 1) / 9f;
+    public static float GetFluidHeightPercent(int metaData) => metaData >= BlocksDataValue.FallingLiquid ? 0 : (metaData + 1) / 9f;
 
     /// <summary>Of length 1, or nothing where the fluid stands still.</summary>
     public Vector3 GetFlowingDirection(Vector3i position, byte metaData)
     {
-        if (metaData >= Falling)
+        if (metaData >= BlocksDataValue.FallingLiquid)
             return -Vector3.UnitY;
         var (x, z) = (0, 0);
         foreach (var direction in Vector2i.AllDirections)
@@ -107,7 +106,7 @@ public class FlowingBlock : Block
 
                 if (HidesFaces(neighbour) || neighbour.Id is BlockFactory.TNTId or BlockFactory.GlowStoneId
                     || neighbour.Material == Material || neighbour.Id == blockData.Id
-                    || (face == CubeFace.Bottom && neighbour is SlabBlock && (cell.Metadata & 8) != 0))
+                    || (face == CubeFace.Bottom && neighbour is SlabBlock && (cell.Metadata & BlocksDataValue.UpperSlabBlock) != 0))
                 {
                     continue;
                 }
@@ -164,7 +163,7 @@ public class FlowingBlock : Block
             var block = Map.GetBlock(cell.Id);
             if (block.IsLiquid)
             {
-                var weight = cell.Metadata is 0 or >= Falling ? 11 : 1;
+                var weight = cell.Metadata is 0 or >= BlocksDataValue.FallingLiquid ? 11 : 1;
                 sum += weight * GetFluidHeightPercent(cell.Metadata);
                 count += weight;
             }

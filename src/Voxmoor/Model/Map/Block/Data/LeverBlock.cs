@@ -106,9 +106,6 @@ public class LeverBlock(short id, BlockMaterial material) : SwitchBlock(id, mate
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateLeverBuilder());
 
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
-        Preview(position, blockData.Id, (byte)(blockData.Metadata ^ On));
-
     public override UsageEffect GetUsageEffect(Vector3i position, byte newMetadata)
     {
         var effect = base.GetUsageEffect(position, newMetadata);

@@ -13,7 +13,6 @@ public class LogBlock(short id) : Block(id, BlockMaterial.Wood)
     private const byte AlongX = 4;
     private const byte AlongZ = 8;
     private const byte MoreWoods = 16;
-    private const byte Stripped = 32;
 
     private static readonly (string Tile, string Key)[] Woods =
     [
@@ -50,7 +49,7 @@ public class LogBlock(short id) : Block(id, BlockMaterial.Wood)
             CubeFace.Right or CubeFace.Left => axis == AlongX,
             _ => axis == 0,
         };
-        return isEnd ? texture.TopTexture : metadata.IsFlagEnabled(Stripped) ? texture.CleanTexture : texture.SideTexture;
+        return isEnd ? texture.TopTexture : metadata.IsFlagEnabled(BlocksDataValue.StrippedWood) ? texture.CleanTexture : texture.SideTexture;
     }
 
     /// <summary>Lies across the clicked side.</summary>
@@ -65,7 +64,7 @@ public class LogBlock(short id) : Block(id, BlockMaterial.Wood)
     public override string GetName(byte metadata)
     {
         var kind = (metadata & AxisMask) == AxisMask ? "WOOD_" : "LOG_";
-        var stripped = metadata.IsFlagEnabled(Stripped) ? "STRIPPED_" : "";
+        var stripped = metadata.IsFlagEnabled(BlocksDataValue.StrippedWood) ? "STRIPPED_" : "";
         return LangResources.Get(stripped + kind + Woods[GetIndex(metadata)].Key, "Blocks");
     }
 

@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class MushroomBlock(short id) : PlantBlock(id, BlockMaterial.Plants)
 {
     private const int TooBright = 13;
-    private const byte Podzol = 2;
 
     public bool CanBlockStay(Vector3i position)
     {
@@ -16,7 +15,7 @@ public class MushroomBlock(short id) : PlantBlock(id, BlockMaterial.Plants)
             return false;
         return MathU.Max(cell.SkyLight, cell.BlockLight) < TooBright
             || ground.Id == BlockFactory.MyceliumId
-            || (ground.Id == BlockFactory.DirtId && ground.Metadata == Podzol);
+            || (ground.Id == BlockFactory.DirtId && ground.Metadata == BlocksDataValue.Podzol);
     }
 
     public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult)

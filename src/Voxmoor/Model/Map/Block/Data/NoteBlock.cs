@@ -1,5 +1,6 @@
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Particles;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
@@ -8,10 +9,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// </summary>
 public class NoteBlock(short id) : ContainerBlock(id, BlockMaterial.Wood)
 {
-    private const byte NoteMask = 31;
-    private const byte Replay = 32;
-    private const int NotesCount = 25;
-
     public enum InstrumentType
     {
         None,
@@ -38,7 +35,7 @@ public class NoteBlock(short id) : ContainerBlock(id, BlockMaterial.Wood)
     /// <summary>An octave down to an octave up.</summary>
     public static float GetPitch(byte metadata) => MathF.Pow(2, ((metadata & NoteMask) - 12) / 12f);
 
-    public override bool IsAllowedMetadata(byte metadata) => (metadata & ~Replay) < NotesCount;
+    public override bool IsAllowedMetadata(byte metadata) => (metadata & ~ReplaysNote) < NotesCount;
 
     /// <summary>Silent under another block.</summary>
     public InstrumentType GetInstrument(Vector3i position)
@@ -80,22 +77,15 @@ public class NoteBlock(short id) : ContainerBlock(id, BlockMaterial.Wood)
         return new ParticleProperty
         {
             Type = ParticleType.Note,
-            Color = BlockColors.GetNoteColor(metadata & ~Replay),
+            Color = BlockColors.GetNoteColor(metadata & ~ReplaysNote),
             Position = (Vector3)position + new Vector3(0, 0.5f, 0),
         };
-    }
-
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData)
-    {
-        var metadata = blockData.Metadata;
-        var next = ((metadata & NoteMask) + 1) % NotesCount;
-        return Preview(position, blockData.Id, (byte)((metadata & ~NoteMask) | next));
     }
 
     public override UsageEffect GetUsageEffect(Vector3i position, byte newMetadata)
     {
         var isSameNote = ((newMetadata ^ Map.GetBlockData(position).Metadata) & NoteMask) == 0;
-        if (isSameNote && !newMetadata.IsFlagEnabled(Replay))
+        if (isSameNote && !newMetadata.IsFlagEnabled(ReplaysNote))
             return default;
         var instrument = GetInstrument(position);
         if (instrument == InstrumentType.None)

@@ -7,8 +7,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Looks in one of six directions; bit 3 tells that it has power.</summary>
 public class ObserverBlock : AsymmetricBlock
 {
-    private const byte Powered = 8;
-
     private Rect _observerBack;
     private Rect _observerFront;
     private Rect _observerPoweredFront;
@@ -19,7 +17,7 @@ public class ObserverBlock : AsymmetricBlock
 
     public override int MaxAllowedMetadataValue => 8;
 
-    public static bool IsPowered(byte metadata) => metadata.IsFlagEnabled(Powered);
+    public static bool IsPowered(byte metadata) => metadata.IsFlagEnabled(BlocksDataValue.ObserverPowered);
 
     public override Quaternion DirectionToRotation(CardinalDirections direction, byte metadata) => TurnOrTilt(direction);
 

@@ -2,6 +2,7 @@ using Voxmoor.Controller.Game;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
@@ -9,7 +10,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class PressurePlateBlock : Block
 {
     private const float ThicknessBlock = 0.0625f;
-    private const byte Pressed = 1;
     private const byte FreeFaces = 0b011111;
     private const byte AllFaces = 0b111111;
 
@@ -34,9 +34,9 @@ public class PressurePlateBlock : Block
     public override bool MetadataIsAvailable => true;
 
     public static int GetRedstoneStrength(byte metadata) =>
-        metadata.IsFlagEnabled(Pressed) ? MaxRedstonePower : MinRedstonePower;
+        metadata.IsFlagEnabled(Trodden) ? MaxRedstonePower : MinRedstonePower;
 
-    public override bool IsAllowedMetadata(byte metadata) => metadata <= Pressed;
+    public override bool IsAllowedMetadata(byte metadata) => metadata <= Trodden;
 
     public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult)
     {
@@ -52,7 +52,7 @@ public class PressurePlateBlock : Block
     {
         if (face is CubeFace.Top or CubeFace.Bottom)
             return _textureTop;
-        return metadata.IsFlagEnabled(Pressed) ? Cut(_textureSide, 1, 0.5f) : _textureSide;
+        return metadata.IsFlagEnabled(Trodden) ? Cut(_textureSide, 1, 0.5f) : _textureSide;
     }
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
@@ -69,7 +69,7 @@ public class PressurePlateBlock : Block
         UseBuilder(blockBuilderFactory.CreatePressurePlateBuilder());
 
     public override UsageEffect GetUsageEffect(Vector3i position, byte newMetadata) =>
-        ((newMetadata ^ Map.GetBlockData(position).Metadata) & Pressed) != 0
+        ((newMetadata ^ Map.GetBlockData(position).Metadata) & Trodden) != 0
             ? UsageEffect.Sound(PlayerAudioType.BlockClick)
             : default;
 
@@ -77,7 +77,7 @@ public class PressurePlateBlock : Block
         DropWithoutSupport(position, direction);
 
     public override bool OnPlayerCollidedWithBlock(Vector3i position, BlockData blockData) =>
-        !blockData.Metadata.IsFlagEnabled(Pressed);
+        !blockData.Metadata.IsFlagEnabled(Trodden);
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

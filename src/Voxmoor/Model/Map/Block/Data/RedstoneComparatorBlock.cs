@@ -6,9 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Bit 2 tells that it subtracts, bit 3 that it has power.</summary>
 public class RedstoneComparatorBlock(short id) : RedstoneDiodeBlock(id)
 {
-    private const byte Subtracts = 4;
-    private const byte Powered = 8;
-
     private Rect _frontPoweredTorchTexture;
     private Rect _frontUnpoweredTorchTexture;
 
@@ -18,9 +15,9 @@ public class RedstoneComparatorBlock(short id) : RedstoneDiodeBlock(id)
 
     protected override int DetailVertices => 60;
 
-    public static bool IsPowered(byte metadata) => metadata.IsFlagEnabled(Powered);
+    public static bool IsPowered(byte metadata) => metadata.IsFlagEnabled(BlocksDataValue.ComparatorPowered);
 
-    public static bool IsSubtractionModeOn(byte metadata) => metadata.IsFlagEnabled(Subtracts);
+    public static bool IsSubtractionModeOn(byte metadata) => metadata.IsFlagEnabled(BlocksDataValue.ComparatorSubtracts);
 
     /// <summary>The small torch at the front stands for the mode.</summary>
     public Rect GetFrontTorchTexture(CubeFace face, byte metadata)
@@ -32,9 +29,6 @@ public class RedstoneComparatorBlock(short id) : RedstoneDiodeBlock(id)
     }
 
     public Rect GetSideTorchTexture(CubeFace face, byte metadata) => GetTorchFace(face, IsPowered(metadata));
-
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
-        Preview(position, blockData.Id, (byte)(blockData.Metadata ^ Subtracts));
 
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateRedstoneComparatorBuilder());

@@ -17,8 +17,5 @@ public class RedstoneOreBlock(short id, bool glowing) : Block(id, BlockMaterial.
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [Bounds.FromCenterSize((Vector3)position + HalfOne, TouchSize)];
 
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
-        glowing ? null : Preview(position, BlockFactory.GlowingRedstoneOreId, blockData.Metadata);
-
     public override bool OnPlayerCollidedWithBlock(Vector3i position, BlockData blockData) => !glowing;
 }

@@ -6,9 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Bits 2 and 3 are the delay, bit 4 locks it, bit 5 tells that it has power.</summary>
 public class RedstoneRepeaterBlock(short id) : RedstoneDiodeBlock(id)
 {
-    private const byte DelayMask = 12;
-    private const byte Powered = 32;
-
     private Rect _lockSideTexture;
     private Rect _lockTopTexture;
 
@@ -18,21 +15,14 @@ public class RedstoneRepeaterBlock(short id) : RedstoneDiodeBlock(id)
 
     protected override int DetailVertices => 40;
 
-    public static int GetDelay(byte metadata) => (metadata & DelayMask) >> 2;
+    public static int GetDelay(byte metadata) => (metadata & BlocksDataValue.RepeaterDelayMask) >> 2;
 
-    public static bool IsPowered(byte metadata) => metadata.IsFlagEnabled(Powered);
+    public static bool IsPowered(byte metadata) => metadata.IsFlagEnabled(BlocksDataValue.RepeaterPowered);
 
     public Rect GetLockTexture(CubeFace face) =>
         face is CubeFace.Right or CubeFace.Left ? _lockSideTexture : _lockTopTexture;
 
     public Rect GetTorchTexture(CubeFace face, byte metadata) => GetTorchFace(face, IsPowered(metadata));
-
-    /// <summary>The next of the four delays.</summary>
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData)
-    {
-        var metadata = blockData.Metadata;
-        return Preview(position, blockData.Id, (byte)((metadata & ~DelayMask) | ((metadata + 4) & DelayMask)));
-    }
 
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateRedstoneRepeaterBuilder());

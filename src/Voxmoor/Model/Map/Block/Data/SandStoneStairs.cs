@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class SandStoneStairs(short id, BlockMaterial material) : StairsBlock(id, material)
 {
     private const byte AlongZ = 2;
-    private const byte UpsideDown = 4;
 
     private Rect _topTexture;
     private Rect _topTextureScaleX;
@@ -35,5 +34,5 @@ public class SandStoneStairs(short id, BlockMaterial material) : StairsBlock(id,
     }
 
     private static bool IsCap(CubeFace face, byte metadata) =>
-        face == (metadata.IsFlagEnabled(UpsideDown) ? CubeFace.Bottom : CubeFace.Top);
+        face == (metadata.IsFlagEnabled(BlocksDataValue.StairsTop) ? CubeFace.Bottom : CubeFace.Top);
 }

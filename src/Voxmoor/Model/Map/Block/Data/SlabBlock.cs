@@ -6,7 +6,7 @@ namespace Voxmoor.Model.Map.Block.Data;
 public abstract class SlabBlock : PartlyFilledBlock
 {
     protected const byte VariantMask = 7;
-    protected const byte UpperHalf = 8;
+    protected const byte UpperHalf = BlocksDataValue.UpperSlabBlock;
 
     protected SlabBlock(short id, BlockMaterial material) : base(id, material)
     {

@@ -8,7 +8,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class SnowPlateBlock : PartlyFilledBlock
 {
     private const float MinHeight = 0.125f;
-    private const byte MaxAllowedMetadataValue = 7;
 
     public SnowPlateBlock(short id, BlockMaterial material) : base(id, material)
     {
@@ -22,7 +21,7 @@ public class SnowPlateBlock : PartlyFilledBlock
 
     public static float GetHeight(byte metaData) => SolidBoxes.Of(BlockFactory.SnowId, metaData)[0].Max.Y + MinHeight;
 
-    public override bool IsAllowedMetadata(byte metadata) => metadata <= MaxAllowedMetadataValue;
+    public override bool IsAllowedMetadata(byte metadata) => metadata <= BlocksDataValue.SnowPlateMaxHeight;
 
     public override bool IsReplaceable(byte metadata) => metadata == 0;
 
@@ -32,7 +31,7 @@ public class SnowPlateBlock : PartlyFilledBlock
         var block = Map.GetBlock(ground.Id);
         var carriesSnow = ground.Id is not (BlockFactory.BedBlockId or BlockFactory.IceId or BlockFactory.PackedIceId)
             && (block.Material == BlockMaterial.Leaves || block.IsSolid
-                || (ground.Id == Id && ground.Metadata == MaxAllowedMetadataValue));
+                || (ground.Id == Id && ground.Metadata == BlocksDataValue.SnowPlateMaxHeight));
         interactionResult = carriesSnow ? InteractionResult.Success : InteractionResult.Failed;
         return carriesSnow;
     }
@@ -44,7 +43,7 @@ public class SnowPlateBlock : PartlyFilledBlock
         [BoxInCell(position, 0, 0, 0, 1, GetHeight(metadata), 1)];
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
-        face is CubeFace.Top or CubeFace.Bottom || metadata >= MaxAllowedMetadataValue
+        face is CubeFace.Top or CubeFace.Bottom || metadata >= BlocksDataValue.SnowPlateMaxHeight
             ? _texture
             : Cut(_texture, 1, GetHeight(metadata));
 
@@ -52,7 +51,7 @@ public class SnowPlateBlock : PartlyFilledBlock
     public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos)
     {
         var cell = Map.GetBlockData(cursorPos + direction);
-        return new BlockMetadata(cell.Id == Id ? (byte)Math.Min(cell.Metadata + 1, MaxAllowedMetadataValue) : (byte)0);
+        return new BlockMetadata(cell.Id == Id ? (byte)Math.Min(cell.Metadata + 1, BlocksDataValue.SnowPlateMaxHeight) : (byte)0);
     }
 
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
@@ -66,7 +65,7 @@ public class SnowPlateBlock : PartlyFilledBlock
 
     protected override bool IsCovered(CubeFace face, BlockData blockData, BlockData cell, Block neighbour)
     {
-        var isLowTop = face == CubeFace.Top && blockData.Metadata != MaxAllowedMetadataValue;
+        var isLowTop = face == CubeFace.Top && blockData.Metadata != BlocksDataValue.SnowPlateMaxHeight;
         var isAboveNeighbour = neighbour.Id == Id && cell.Metadata < blockData.Metadata;
         return (HidesFaces(neighbour) || neighbour.Id == blockData.Id) && !isLowTop && !isAboveNeighbour;
     }

@@ -12,7 +12,6 @@ public class StairsBlock : Block
 {
     private const int MaxAllowedMetadataValue = 7;
     private const byte CodeMask = 3;
-    private const byte UpsideDown = 4;
     private const byte AlongZ = 2;
 
     private static readonly CardinalDirections[] Directions =
@@ -96,7 +95,7 @@ public class StairsBlock : Block
         CardinalDirections.North => 2,
         CardinalDirections.South => 3,
         CardinalDirections.West => 1,
-        CardinalDirections.Bottom => UpsideDown,
+        CardinalDirections.Bottom => BlocksDataValue.StairsTop,
         _ => 0,
     });
 
@@ -110,7 +109,7 @@ public class StairsBlock : Block
     public byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, int part)
     {
         var metadata = blockData.Metadata;
-        var slabSide = metadata.IsFlagEnabled(UpsideDown) ? CubeFace.Top : CubeFace.Bottom;
+        var slabSide = metadata.IsFlagEnabled(BlocksDataValue.StairsTop) ? CubeFace.Top : CubeFace.Bottom;
         byte mask = 0;
         for (var face = CubeFace.Front; face <= CubeFace.Bottom; face++)
         {

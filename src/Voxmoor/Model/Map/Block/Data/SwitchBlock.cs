@@ -9,7 +9,7 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// </summary>
 public abstract class SwitchBlock : AsymmetricBlock
 {
-    protected const byte On = 8;
+    protected const byte On = BlocksDataValue.SwitchedOn;
 
     private const byte FreeFaces = 0b111110;
     private const byte AllFaces = 0b111111;

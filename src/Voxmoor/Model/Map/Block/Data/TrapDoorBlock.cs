@@ -1,6 +1,7 @@
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
@@ -8,8 +9,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class TrapDoorBlock : DirectionalBlock
 {
     private const byte DirectionMask = 3;
-    private const byte Open = 4;
-    private const byte TopHalf = 8;
     private const byte BoardFaces = (1 << (int)CubeFace.Top) | (1 << (int)CubeFace.Bottom);
 
     private static readonly CardinalDirections[] Directions =
@@ -42,7 +41,7 @@ public class TrapDoorBlock : DirectionalBlock
         var turned = TransformFace(face, GetDirection(metadata));
         if (!metadata.IsFlagEnabled(Open))
             return turned;
-        var isTop = metadata.IsFlagEnabled(TopHalf);
+        var isTop = metadata.IsFlagEnabled(TrapDoorTop);
         var isAlongX = (metadata & 1) == 1;
         return face switch
         {
@@ -112,13 +111,6 @@ public class TrapDoorBlock : DirectionalBlock
 
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateTrapBlockBuilder());
-
-    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData)
-    {
-        Map.PutBlockData(
-            blockData.Id, (byte)(blockData.Metadata ^ Open), position, sendEvent: false, notifyNeighbour: false);
-        return position;
-    }
 
     public override UsageEffect GetUsageEffect(Vector3i position, byte newMetadata)
     {

@@ -1,13 +1,12 @@
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>A string between two hooks; 1 while somebody stands in it.</summary>
 public class TripwireBlock : Block
 {
-    private const byte Tripped = 1;
-    private const byte HookAttached = 4;
     private const byte TopBit = 1 << (int)CubeFace.Top;
 
     private Rect _lineTexture;
@@ -22,7 +21,7 @@ public class TripwireBlock : Block
 
     public override bool MetadataIsAvailable => true;
 
-    public override bool IsAllowedMetadata(byte metadata) => (metadata & ~8) <= Tripped;
+    public override bool IsAllowedMetadata(byte metadata) => (metadata & ~TripwireDisarmed) <= Trodden;
 
     public bool IsAttachedToHook(Vector3i position, Vector3i direction)
     {
@@ -64,7 +63,7 @@ public class TripwireBlock : Block
         UseBuilder(blockBuilderFactory.CreateTripwireBuilder());
 
     public override bool OnPlayerCollidedWithBlock(Vector3i position, BlockData blockData) =>
-        !blockData.Metadata.IsFlagEnabled(Tripped);
+        !blockData.Metadata.IsFlagEnabled(Trodden);
 
     public override void RegisterTexture(IMaterialResources materialResources) =>
         _lineTexture = Cut(materialResources.GetBlockTextureRect(TextureName!), 1, 0.125f);

@@ -2,6 +2,7 @@ using Voxmoor.Controller.Game;
 using Voxmoor.Data.Items;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block;
+using static Voxmoor.Model.Map.Block.BlocksDataValue;
 
 namespace Voxmoor.Model.Map.Item.Data;
 
@@ -25,12 +26,12 @@ public class ItemShears : Item
         if (!usage.IsAllowed(out result))
             return false;
         var cell = usage.HitCell;
-        if (!cell.IsFilledBeehive() && !IsArmedTripwire(cell))
+        if (!IsFilledBeehive(cell.Id, cell.Metadata) && !IsArmedTripwire(cell))
             return Refuse(InteractionResult.ApplyItemError, out result);
         usage.ApplyToHitCell();
         return Succeed(out result);
     }
 
     private static bool IsArmedTripwire(BlockData cell) => cell.Id == BlockFactory.TripwireId
-        && (cell.Metadata & (BlocksDataValue.TripwireAttached | BlocksDataValue.TripwireDisarmed)) == BlocksDataValue.TripwireAttached;
+        && (cell.Metadata & (TripwireAttached | TripwireDisarmed)) == TripwireAttached;
 }
