@@ -49,8 +49,9 @@ internal static class ClanRows
     public static SceneObject UserStatsListItem()
     {
         var row = ListItems.Row("UserStatsListItem", 300, 28);
-        Theme.Text(row, "Label", "Name", 12, align: WidgetPivot.Left).Inside(3, left: 10, right: 122).MaxLineCount = 1;
-        Theme.Text(row, "StatLabel", "0", 12, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 110, 20, 10, 1).MaxLineCount = 1;
+        Theme.Text(row, "Label", "Name", 12, align: WidgetPivot.Left).Inside(3, left: 10, right: 92).MaxLineCount = 1;
+        // The time played is long, but has a short name.
+        Theme.Text(row, "StatLabel", "0", 12, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 140, 20, 10, 1).MaxLineCount = 1;
         return row.SceneObject;
     }
 }
