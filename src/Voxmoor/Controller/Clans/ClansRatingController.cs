@@ -25,6 +25,7 @@ public sealed class ClansRatingController(
 {
     private const int LockMs = 500;
 
+    private long? _clanId;
     private bool _shownOnlyInvitedClans;
     private int _locks;
 
@@ -35,6 +36,7 @@ public sealed class ClansRatingController(
         model.SearchClanNameText = "";
         View.Initialize();
         _shownOnlyInvitedClans = false;
+        _clanId = account.ClanId;
         Deselect();
         LockFilters();
         clansService.RequestAllClansList();
@@ -103,12 +105,7 @@ public sealed class ClansRatingController(
             UpdateButtons();
             View.Refresh(true);
         });
-        SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
-        {
-            UpdateButtons();
-            // The list may lack the player's clan, or have it as it was.
-            RequestClans();
-        });
+        SubscribeWhenShown<MyClanUpdatedSignal>(_ => UpdateButtons());
         SubscribeToActionFailed(MessageType.ListClansAction, _ => ShowList(new Dictionary<long, pClan>(), false), true);
     }
 
@@ -186,6 +183,12 @@ public sealed class ClansRatingController(
         View.SetReceivedInvitationsButtonActive(isFree);
         View.SetInvitationsButtonSelected(_shownOnlyInvitedClans);
         UpdateBadge();
+        if (_clanId != account.ClanId)
+        {
+            // The list may lack the player's new clan.
+            _clanId = account.ClanId;
+            RequestClans();
+        }
     }
 
     private void UpdateBadge() => View.SetInvitationNotificationActive(
