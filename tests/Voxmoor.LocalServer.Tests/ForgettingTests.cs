@@ -26,7 +26,7 @@ public class ForgettingTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         ["Mob"] = "_mind Pose Healer Bringer _hunt _looting _triesToTame _breeder _loveLeft _fullLeft _fallen _alightTill IsBurning IsDead",
         ["Boat"] = "_damage",
         ["PrimedTnt"] = "lighter",
-        ["FallingBlock"] = "_startY _speed",
+        ["FallingBlock"] = "cause _startY _speed",
         ["DroppedItem"] = "_age",
         ["Container"] = "Brewer IsVisible",
         ["Player"] = "Feed IsReady IsActive JoinedAt _countedTill _toldLevel MovedAt Movement Gesture Contacts OpenBlock "

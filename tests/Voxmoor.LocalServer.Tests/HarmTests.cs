@@ -170,6 +170,27 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     });
 
     [Theory]
+    [InlineData("an enemy", true)]
+    [InlineData("a friend", false)]
+    [InlineData("nobody", true)]
+    public async Task LavaWaitsForAFriendToGoAndAnAnvilSparesHim(string cause, bool isHarmed) => await Duel($"sent by {cause}", (sender, other) =>
+    {
+        var (room, feet, userId) = (sender.Room, other.Place.Block, cause == "nobody" ? 0 : sender.Id);
+        if (cause != "an enemy")
+            sender.Account.Friends[other.Id] = new Friendship { Status = pFriendStatus.Approved };
+        room.Edits.Set(feet + (0, 5, 0), Ids.AnvilId, 0, userId);
+        Pass(room, 40);
+        Assert.Equal(isHarmed, other.Vitals.Health < Vitals.Most);
+        room.Edits.Remove(feet);
+        room.Edits.Set(feet + (0, 5, 0), Ids.LavaId, 0, userId);
+        Pass(room, 150);
+        Assert.Equal(isHarmed, Cells.IsLava(room.Chunks[feet].Id));
+        other.Place = room.SpawnPlace;
+        Pass(room, 100);
+        Assert.True(Cells.IsLava(room.Chunks[feet].Id));
+    });
+
+    [Theory]
     [InlineData("nothing", 0, 2)]
     [InlineData("a wall", 0, 2, -2, 1, -1, 1, 0, 1, 1, 1, 2, 1)]
     [InlineData("two walls that touch at their edges", 1, 1, 0, 1, 1, 0)]

@@ -55,7 +55,7 @@ internal sealed class Edits(Room room)
         Tell(at, userId);
         if (userId != 0)
             room.FreeLand?.Changed(at.Chunk);
-        room.Nature.Disturb(at, before);
+        room.Nature.Disturb(at, before, userId);
         room.Circuits.Disturb(at, before.Id, userId);
         room.Switches.Wake(at);
     }

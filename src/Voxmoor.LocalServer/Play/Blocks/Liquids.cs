@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using static Voxmoor.Model.Map.Block.BlocksDataValue;
@@ -23,7 +24,7 @@ internal sealed class Liquids(Room room)
 
     private readonly Queue<BlockPos> _open = [];
 
-    public void Flow(BlockPos at, int id, int data)
+    public void Flow(BlockPos at, int id, int data, Player? cause)
     {
         var isWater = Cells.IsWater(id);
         if (data != 0 && LevelAt(at, isWater) is var level && level != data)
@@ -33,7 +34,7 @@ internal sealed class Liquids(Room room)
             room.Edits.Set(at, stays ? Running(isWater) : 0, stays ? level : 0);
             return;
         }
-        if (at.Y > 0 && TryEnter(at, at.Down, FallingLiquid, isWater))
+        if (at.Y > 0 && TryEnter(at, at.Down, FallingLiquid, isWater, cause))
             return;
         if (data != 0 && !IsFirm(at.Down))
             return;
@@ -46,7 +47,7 @@ internal sealed class Liquids(Room room)
         {
             var to = at + BlockPos.Flat[side];
             if ((ways & (1 << side)) != 0 || IsOther(room.Chunks[to].Id, isWater))
-                TryEnter(at, to, next, isWater);
+                TryEnter(at, to, next, isWater, cause);
         }
     }
 
@@ -136,7 +137,7 @@ internal sealed class Liquids(Room room)
         int Index(BlockPos cell) => ((cell.X - at.X + Reach) * Width) + cell.Z - at.Z + Reach;
     }
 
-    private bool TryEnter(BlockPos from, BlockPos to, int level, bool isWater)
+    private bool TryEnter(BlockPos from, BlockPos to, int level, bool isWater, Player? cause)
     {
         if (!CanEnter(from, to, level, isWater))
             return false;
@@ -145,6 +146,12 @@ internal sealed class Liquids(Room room)
         {
             // Fire and water make stone.
             room.Edits.Set(to, Cells.IsLava(id) && data == 0 ? Ids.ObsidianId : Ids.CobbleId);
+            return true;
+        }
+        if (!isWater && !room.MayBurn(cause, to))
+        {
+            // It runs on once he has gone.
+            room.Nature.Wake(from, cause);
             return true;
         }
         if (id != 0 && !Cells.IsFluid(id))

@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
@@ -18,18 +19,24 @@ internal sealed class Nature(Room room)
     private const int RoomForTree = 5;
 
     private readonly PriorityQueue<BlockPos, int> _waiting = new();
-    private readonly HashSet<BlockPos> _queued = [];
     private readonly Liquids _liquids = new(room);
 
+    /// <summary>The cells that wait, each with the player who set it going.</summary>
+    private readonly Dictionary<BlockPos, Player?> _queued = [];
+
+    /// <summary>Who set going what happens now.</summary>
+    private Player? _cause;
+
     /// <summary>A cell has changed: whatever rests on it, flows beside it or could flow there must look around.</summary>
-    public void Disturb(BlockPos at, (int Id, int Data) before)
+    public void Disturb(BlockPos at, (int Id, int Data) before, long userId)
     {
+        var cause = room.Players.GetValueOrDefault(userId) ?? _cause;
         MatchGrassToSnow(at.Down);
-        Wake(at);
+        Wake(at, cause);
         foreach (var side in BlockPos.Sides)
-            Wake(at + side);
+            Wake(at + side, cause);
         foreach (var liquid in _liquids.Concerned(at, before))
-            Wake(liquid);
+            Wake(liquid, cause);
     }
 
     /// <summary>Grass under snow has white sides.</summary>
@@ -41,10 +48,10 @@ internal sealed class Nature(Room room)
     }
 
     /// <summary>Has a cell look around soon, if it can run, fall or go out.</summary>
-    public void Wake(BlockPos at)
+    public void Wake(BlockPos at, Player? cause = null)
     {
         var id = room.Chunks[at].Id;
-        if ((Cells.IsFluid(id) || FallingBlock.IsLoose(id) || id == Ids.FireId) && _queued.Add(at))
+        if ((Cells.IsFluid(id) || FallingBlock.IsLoose(id) || id == Ids.FireId) && _queued.TryAdd(at, cause))
             _waiting.Enqueue(at, room.Ticks + (Cells.IsLava(id) ? LavaTicks : Cells.IsFluid(id) ? WaterTicks : 2));
     }
 
@@ -53,15 +60,16 @@ internal sealed class Nature(Room room)
         for (var i = 0; i < UpdatesPerTick && _waiting.TryPeek(out var at, out var due) && due <= tick; i++)
         {
             _waiting.Dequeue();
-            _queued.Remove(at);
+            _queued.Remove(at, out _cause);
             var (id, data) = room.Chunks[at];
             if (Cells.IsFluid(id))
-                _liquids.Flow(at, id, data);
+                _liquids.Flow(at, id, data, _cause);
             else if (id == Ids.FireId && !HasFuel(at))
                 room.Edits.Remove(at);
             else if (FallingBlock.IsLoose(id) && at.Y > 0 && Cells.IsReplaceable(room.Chunks[at.Down].Id))
                 Fall(at, id, data);
         }
+        _cause = null;
         if (tick % GrowEvery == 0 && room.Realm.Options.HasGrowth)
             Grow();
     }
@@ -69,7 +77,7 @@ internal sealed class Nature(Room room)
     private void Fall(BlockPos at, int id, int data)
     {
         room.Edits.Remove(at);
-        room.Life.Add(new FallingBlock(room, Place.On(at), id, data));
+        room.Life.Add(new FallingBlock(room, Place.On(at), id, data, _cause));
     }
 
     /// <summary>Fire stands on firm ground or clings to something that burns. Clients draw no other.</summary>

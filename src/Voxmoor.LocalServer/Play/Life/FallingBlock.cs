@@ -2,13 +2,14 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
 /// <summary>Sand, gravel or an anvil that has lost its hold, on its way to the next floor.</summary>
-internal sealed class FallingBlock(Room room, Place place, int id, int data) : Being(room, pMapEntityType.FallingBlock, place)
+internal sealed class FallingBlock(Room room, Place place, int id, int data, Player? cause = null) : Being(room, pMapEntityType.FallingBlock, place)
 {
     private const int AnvilDamagePerBlock = 2;
     private const double Width = 0.98;
@@ -57,9 +58,9 @@ internal sealed class FallingBlock(Room room, Place place, int id, int data) : B
         var damage = (int)(_startY - Place.Y - 1) * AnvilDamagePerBlock;
         if (damage <= 0)
             return;
-        // Anybody may have dropped it on purpose.
+        // Of an anvil that an explosion has freed nobody knows whose it was.
         foreach (var player in Room.Players.Values.Where(player => IsUnder(player.Place) && Room.MayBeFought(player)).ToArray())
-            player.Vitals.Hurt(damage, pDamageType.Anvil);
+            player.Vitals.Hurt(damage, pDamageType.Anvil, attacker: cause);
         foreach (var mob in Room.Life.Mobs.Where(mob => IsUnder(mob.Place)).ToArray())
             mob.Hurt(damage, pDamageType.Anvil, null);
     }

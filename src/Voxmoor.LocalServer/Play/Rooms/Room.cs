@@ -447,9 +447,9 @@ internal sealed class Room
         && (Record.PvpMode == pPvpMode.FriendlyFire || !attacker.Account.IsFriendOf(target.Id));
 
     /// <summary>Whether what somebody threw, lit or poured out may harm a player.</summary>
-    /// <param name="cause">Nobody if a monster did it.</param>
+    /// <param name="cause">Nobody if a monster or the land did it.</param>
     public bool MayHarm(Player? cause, Player target) =>
-        cause == null ? !SpawnZone.Contains(target.Place) : cause == target || MayFight(cause, target);
+        cause == null ? !SpawnZone.Contains(target.Place) : cause.Id == target.Id || MayFight(cause, target);
 
     /// <summary>Whether fire or lava in a cell would touch nobody whom it mustn't harm.</summary>
     public bool MayBurn(Player? cause, BlockPos at) =>
