@@ -156,6 +156,7 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("no longer friends", true)]
     [InlineData("of another kind", false)]
     [InlineData("of another kind", true)]
+    [InlineData("closed and of another kind", false)]
     public async Task NobodyStaysOnAMapThatHeMayNoLongerEnterOrThatIsAnotherNow(string reason, bool isLineCut)
     {
         await using var owner = await RawClient.LogInAsync(fixture.Server, $"host {reason} {isLineCut}");
@@ -179,6 +180,8 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, JoinPrivilege = pMapPrivilege.Owner } });
         else if (reason == "of another kind")
             await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, GameMode = pGameMode.Survival } });
+        else if (reason == "closed and of another kind")
+            await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, GameMode = pGameMode.Survival, JoinPrivilege = pMapPrivilege.Owner } });
         else
             await owner.Send(new pCancelFriendshipAction { FriendId = visitor.Id });
 
@@ -193,9 +196,10 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         else
         {
             // News of the map would no longer find it.
-            Assert.False(Assert.IsType<pMapLeftEvent>(await visitor.Expect<IMessage>(news => news is pMapLeftEvent or pRoomDataEvent)).IsRoomAccessible);
+            var left = Assert.IsType<pMapLeftEvent>(await visitor.Expect<IMessage>(news => news is pMapLeftEvent or pRoomDataEvent));
+            Assert.Equal(reason == "of another kind" ? (true, room.Id) : (false, null), (left.IsRoomAccessible, left.NextRoom?.Id));
         }
-        Assert.Equal(reason == "of another kind" ? [] : [owner.Id],
+        Assert.Equal(reason.EndsWith("of another kind") ? [] : [owner.Id],
             await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Rooms.Instances(room.Id).Single().Players.Keys.ToArray()));
     }
 

@@ -71,17 +71,14 @@ internal sealed class Session(Realm realm, Connection connection)
     }
 
     /// <summary>Takes the player off his map and tells his client which shared room to join instead.</summary>
-    public void SendOn(long sharedRoom)
-    {
-        LeaveMap();
-        Send(new pMapLeftEvent { IsRoomAccessible = true, NextRoom = realm.Rooms.Describe(RoomKind.Shared.First(kind => kind.Id == sharedRoom)) });
-    }
+    public void SendOn(long sharedRoom) => LeadOut(realm.Rooms.Describe(RoomKind.Shared.First(kind => kind.Id == sharedRoom)));
 
-    /// <summary>Takes the player off a map that is closed to him now.</summary>
-    public void LeadOut()
+    /// <summary>Takes the player off his map.</summary>
+    /// <param name="next">The room that his client joins instead. Without one he reads that he can't play here any more.</param>
+    public void LeadOut(pRoom? next = null)
     {
         LeaveMap();
-        Send(new pMapLeftEvent());
+        Send(new pMapLeftEvent { IsRoomAccessible = next != null, NextRoom = next });
     }
 
     /// <summary>Ends the session and its connection against the client's will.</summary>

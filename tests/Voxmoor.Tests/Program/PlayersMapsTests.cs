@@ -76,6 +76,19 @@ public sealed class PlayersMapsTests
         game.Meanwhile(() => owner.Send(new pEditRoomAction { Room = new pRoom { Id = cave } }));
         game.Until(() => light is { PartOfDay: null, LightOffset: 0 }, "the day");
 
+        // When he comes back to the creative map, it is one of survival again.
+        foreach (var mode in (pGameMode[])[pGameMode.Creative, pGameMode.Survival])
+        {
+            WholeGame.WhileFrozen(async () =>
+            {
+                await owner.Send(new pEditRoomAction { Room = new pRoom { Id = cave, GameMode = mode } });
+                return await owner.Expect<pActionSucceededEvent>();
+            });
+        }
+        game.Until(() => game.Robot.Sees("ProgressBarView"), "the way back");
+        game.UntilOnMap();
+        Assert.Equal((true, false), (game.Robot.Sees("LivesStats"), game.Reads("You can't play on this map any more")));
+
         game.Get<MySignals>().Publish(new ShowAchievementViewSignal());
         game.Until(() => game.Reads("First stone"), "the achievements");
         game.Meanwhile(() => owner.Send(new pEditRoomAction { Room = new pRoom { Id = cave, JoinPrivilege = pMapPrivilege.Owner } }));

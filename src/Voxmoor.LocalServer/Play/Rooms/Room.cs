@@ -313,9 +313,9 @@ internal sealed class Room
     /// <summary>Takes over new settings. They may close the map to some who are on it.</summary>
     public void Change(pRoom record)
     {
-        // Clients play by the rules of the kind that they have joined.
+        // Clients play by the rules of the kind that they have joined: whoever may stay joins anew.
         if (record.GameMode != Mode)
-            LeadOutAll();
+            LeadOutAll(record);
         Record = record;
         LeadOutStrangers();
         foreach (var player in Players.Values)
@@ -404,10 +404,11 @@ internal sealed class Room
     public bool Admits(Account account) => Permits(Record.JoinPrivilege, account);
 
     /// <summary>Also those whose connection is lost: they can only join anew.</summary>
-    public void LeadOutAll()
+    /// <param name="next">What the map is now, if there still is one.</param>
+    public void LeadOutAll(pRoom? next = null)
     {
         foreach (var player in Players.Values.ToArray())
-            player.Session.LeadOut();
+            player.Session.LeadOut(next != null && Permits(next.JoinPrivilege, player.Account) ? next : null);
         Realm.Absences.EndIn(this);
     }
 

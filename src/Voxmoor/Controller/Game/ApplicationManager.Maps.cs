@@ -89,7 +89,8 @@ public sealed partial class ApplicationManager
 
     private bool CreateGameProcessController(pRoom room, GameType gameType, Bounds2i mapBounds)
     {
-        var played = gameType == GameType.OwnedRooms ? room.GameMode.ToGameType() : gameType;
+        // A player's map may have become another kind since its visitor was sent there.
+        var played = gameType == GameType.OwnedRooms || room.HasOwnerId ? room.GameMode.ToGameType() : gameType;
         MainMenu.MarkAsLeft();
         SetWSATouchOrClassicalControlAndInstallBindings(true);
         IGameInitializer? rules = null;
