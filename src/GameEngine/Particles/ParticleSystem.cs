@@ -67,8 +67,8 @@ public sealed class ParticleSystem : Behaviour
     public Func<float, Color>? ColorOverLifetime { get; set; }
 
     /// <summary>
-    /// A surface to notice. Particles that would sink below it stay on it, and "OnParticleTrigger" is called on the components
-    /// of this object; they find them through <see cref="GetEntered"/>.
+    /// A surface to notice. A particle stops where it would sink below it, or has none below. "OnParticleTrigger" is then called on the
+    /// components of this object; they find such particles through <see cref="GetEntered"/>.
     /// </summary>
     public MeshCollider? Trigger { get; set; }
 
@@ -164,7 +164,7 @@ public sealed class ParticleSystem : Behaviour
             particle.Position += particle.Velocity * seconds;
             if (Trigger is not { IsActiveAndEnabled: true } trigger)
                 continue;
-            var surface = trigger.HeightBelow(from) ?? float.NegativeInfinity;
+            var surface = trigger.HeightBelow(from) ?? from.Y;
             particle.Entered = particle.Position.Y < surface;
             if (!particle.Entered)
                 continue;

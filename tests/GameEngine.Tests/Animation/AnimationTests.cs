@@ -172,15 +172,18 @@ public sealed class AnimationTests : IDisposable
         rain.StartLifetime = 10;
         rain.Trigger = ground;
         rain.Emit(1, new Vector3(0.5f, 3, 0.5f));
-        rain.Emit(1, new Vector3(9, 3, 0));
         List<int> entered = [];
         for (var i = 0; i < 60 && _listener.Calls.Count == 0; i++)
             GameLoop.Step(0.05f);
+        rain.Emit(1, new Vector3(0.5f, 3, 0.5f));
+        rain.Emit(1, new Vector3(9, 3, 0));
+        GameLoop.Step(0.05f);
         rain.GetEntered(entered);
+        Assert.Equal([0, 2], entered);
         foreach (var number in entered)
             rain[number].RemainingLifetime = 0;
         GameLoop.Step(0.05f);
-        Assert.Equal((1, 1), (entered.Count, rain.Count));
+        Assert.Equal(1, rain.Count);
 
         var part = new SceneObject("Part").AddComponent<RigidBody>();
         part.Transform.Position = new Vector3(0, 3, 0);

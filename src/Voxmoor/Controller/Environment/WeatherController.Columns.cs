@@ -15,65 +15,66 @@ public partial class WeatherController
     private const int PrecipitationRadius = 5;
     private const int PrecipitationRadiusSqr = 25;
 
-    private static readonly Vector3[] PrecipitationVertices = [new(0.25f, 0, 0), new(0.25f, 1, 0), new(-0.25f, 1, 0), new(-0.25f, 0, 0)];
+    private static readonly Vector3[] PrecipitationVertices =
+        [new(0.25f, 0, 0), new(0.25f, DefaultPrecipitationHeight, 0), new(-0.25f, DefaultPrecipitationHeight, 0), new(-0.25f, 0, 0)];
 
     private static readonly Vector3[] SplashRainVertices =
         [new(0.5f, 0, -0.5f), new(0.5f, 0, 0.5f), new(-0.5f, 0, 0.5f), new(-0.5f, 0, -0.5f)];
 
     private readonly Quads _collider = new();
     private readonly Quads _rain = new();
+    private readonly Quads _addedRain = new();
     private readonly Quads _snow = new();
+    private readonly Quads _addedSnow = new();
     private readonly Quads _splashRain = new();
-    private readonly Vector3[] _tempVertices = new Vector3[4];
+    private Vector3i _center;
 
     private void UpdatePrecipitationMeshes()
     {
         if (CurrentWeatherState == pWeatherState.Clear)
             return;
         _weatherView.RemoveShapeMeshes();
-        foreach (var quads in new[] { _collider, _rain, _snow, _splashRain })
-            quads.Clear();
         var player = PlayerBlock;
         for (var x = player.X - PrecipitationRadius; x <= player.X + PrecipitationRadius; x++)
         {
             for (var z = player.Z - PrecipitationRadius; z <= player.Z + PrecipitationRadius; z++)
             {
-                var distance = (player.X - x) * (player.X - x) + (player.Z - z) * (player.Z - z);
-                if (distance is > 0 and < PrecipitationRadiusSqr)
-                    AddColumn(x, z, player.Y);
+                if (IsNear(player, x, z))
+                    AddColumn(x, z, player.Y, isNew: !IsNear(_center, x, z));
             }
         }
 
-        _weatherView.SetPrecipitationMesh(_snow.ToMesh(), WeatherType.Snow);
-        _weatherView.SetPrecipitationMesh(_rain.ToMesh(), WeatherType.Rain);
+        _center = player;
+        _weatherView.SetPrecipitationMesh(_snow.ToMesh(), _addedSnow.ToMesh(), WeatherType.Snow);
+        _weatherView.SetPrecipitationMesh(_rain.ToMesh(), _addedRain.ToMesh(), WeatherType.Rain);
         _weatherView.SetSplashRainMesh(_splashRain.ToMesh());
         _weatherView.SetColliderMesh(_collider.ToMesh());
     }
 
-    private void AddColumn(int x, int z, int playerY)
+    private static bool IsNear(Vector3i player, int x, int z) =>
+        (player.X - x) * (player.X - x) + (player.Z - z) * (player.Z - z) is > 0 and < PrecipitationRadiusSqr;
+
+    private void AddColumn(int x, int z, int playerY, bool isNew)
     {
         var chunk = _map.GetChunk(x >> Chunk.SIZE_X_BITS, z >> Chunk.SIZE_Z_BITS);
         if (chunk.IsStub || chunk.IsDisposed)
             return;
         var height = _map.GetPrecipitationHeight(new Vector3i(x, 0, z));
         var ground = new Vector3(x + 0.5f, height, z + 0.5f);
-        for (var i = 0; i < 4; i++)
-        {
-            _tempVertices[i] = PrecipitationVertices[i] with
-            {
-                Y = (Math.Max(height, playerY) + DefaultPrecipitationHeight - height) * PrecipitationVertices[i].Y + 1,
-            };
-        }
-
+        var sky = ground with { Y = Math.Max(height, playerY) + 1 };
         _collider.Add(SplashRainVertices, ground);
         switch (_weatherSettings.GetPrecipitationTypeForBlock(chunk, height))
         {
             case WeatherType.Snow:
-                _snow.Add(_tempVertices, ground);
+                _snow.Add(PrecipitationVertices, sky);
+                if (isNew)
+                    _addedSnow.Add(PrecipitationVertices, sky);
                 break;
             case WeatherType.Rain:
                 _splashRain.Add(SplashRainVertices, ground);
-                _rain.Add(_tempVertices, ground);
+                _rain.Add(PrecipitationVertices, sky);
+                if (isNew)
+                    _addedRain.Add(PrecipitationVertices, sky);
                 break;
         }
     }
@@ -114,7 +115,7 @@ public partial class WeatherController
 
     private void DestroyMeshes()
     {
-        foreach (var quads in new[] { _collider, _rain, _snow, _splashRain })
+        foreach (var quads in new[] { _collider, _rain, _addedRain, _snow, _addedSnow, _splashRain })
             quads.Mesh.Destroy();
     }
 
@@ -125,12 +126,6 @@ public partial class WeatherController
 
         public Mesh Mesh { get; } = new() { Name = "Weather" };
 
-        public void Clear()
-        {
-            _vertices.Clear();
-            _indices.Clear();
-        }
-
         public void Add(Vector3[] corners, Vector3 offset)
         {
             var s = _vertices.Count;
@@ -139,11 +134,14 @@ public partial class WeatherController
             _indices.AddRange([s + 2, s + 1, s, s + 3, s + 2, s]);
         }
 
+        /// <summary>The next mesh begins without any.</summary>
         public Mesh ToMesh()
         {
             Mesh.Clear();
             Mesh.SetVertices(CollectionsMarshal.AsSpan(_vertices));
             Mesh.SetTriangles(CollectionsMarshal.AsSpan(_indices));
+            _vertices.Clear();
+            _indices.Clear();
             return Mesh;
         }
     }

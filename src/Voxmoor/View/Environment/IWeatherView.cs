@@ -21,7 +21,8 @@ public interface IWeatherView : IReleasable
     void SetColliderMesh(Mesh mesh);
 
     /// <summary>Where they begin.</summary>
-    void SetPrecipitationMesh(Mesh mesh, WeatherType weatherType);
+    /// <param name="added">The part that has just come near: as much is on its way there as if it had been falling all along.</param>
+    void SetPrecipitationMesh(Mesh mesh, Mesh added, WeatherType weatherType);
 
     void SetSplashRainMesh(Mesh mesh);
 

@@ -37,15 +37,16 @@ public class WeatherView : TestableComponent, IWeatherView
 
     public void SetActive(bool state) => Obj.SetActive(state);
 
-    public void SetPrecipitationMesh(Mesh mesh, WeatherType weatherType)
+    public void SetPrecipitationMesh(Mesh mesh, Mesh added, WeatherType weatherType)
     {
         if (weatherType is not (WeatherType.Rain or WeatherType.Snow))
             return;
         var system = weatherType == WeatherType.Rain ? _rainParticleSystem : _snowParticleSystem;
-        system.Shape.Mesh = mesh;
         system.SceneObject.SetActive(mesh.VertexCount > 0);
-        if (mesh.VertexCount > 0)
-            system.Emit(Math.Min(MostAtOnce, mesh.VertexCount));
+        system.Shape.Mesh = added;
+        // Flakes take longer to the ground than drops.
+        system.Emit(Math.Min(MostAtOnce, added.VertexCount * (weatherType == WeatherType.Rain ? 1 : 4)));
+        system.Shape.Mesh = mesh;
     }
 
     public void SetSplashRainMesh(Mesh mesh)
