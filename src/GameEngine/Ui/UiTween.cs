@@ -31,8 +31,6 @@ public abstract class UiTween : Behaviour
 
     public float Duration { get; set; } = 1;
 
-    public bool IgnoresTimeScale { get; set; } = true;
-
     /// <summary>How far the way is done, before easing.</summary>
     public float Factor
     {
@@ -87,7 +85,7 @@ public abstract class UiTween : Behaviour
 
     protected internal override void OnUpdate()
     {
-        var delta = IgnoresTimeScale ? FrameTime.UnscaledDeltaTime : FrameTime.DeltaTime;
+        var delta = FrameTime.UnscaledDeltaTime;
         if (!_begun)
         {
             _begun = true;

@@ -72,10 +72,10 @@ public sealed class EventTests : IDisposable
         Assert.Equal(1, clicks);
         GameLoop.Step();
         _ui.Click(0, 0, UiTouch.RightMouse);
-        button.IsEnabled = false;
+        button.Enabled = false;
         _ui.Click(0, 0);
         Assert.Equal(1, clicks);
-        button.IsEnabled = true;
+        button.Enabled = true;
         _ui.Click(0, 0);
         Assert.Equal(2, clicks);
     }

@@ -21,6 +21,7 @@ public enum ButtonState
 /// </summary>
 public class Button : UiEventReceiver
 {
+    private const float FadeSeconds = 0.1f;
     private Color _defaultColor = Color.White;
     private SceneObject? _tweenTarget;
     private Widget? _widget;
@@ -62,10 +63,7 @@ public class Button : UiEventReceiver
 
     public Color DisabledColor { get; set => SetColor(ref field, value); } = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>Seconds from one colour to the next.</summary>
-    public float Duration { get; set; } = 0.1f;
-
-    /// <summary>The picture outside of all other states; the one that the sprite has at first.</summary>
+    /// <summary>The picture while it isn't pressed; the one that the sprite has at first.</summary>
     public string NormalSprite
     {
         get
@@ -82,29 +80,15 @@ public class Button : UiEventReceiver
         }
     }
 
-    /// <summary>Pictures of the other states; empty: the normal one.</summary>
-    public string HoverSprite { get; set; } = "";
-
+    /// <summary>The picture while it is pressed; empty: the normal one.</summary>
     public string PressedSprite { get; set; } = "";
-
-    public string DisabledSprite { get; set; } = "";
 
     public ButtonState State { get; protected set; }
 
     public bool IsInitialized { get; private set; }
 
     /// <summary>Whether the button takes clicks: the component is enabled, and its collider too.</summary>
-    public virtual bool IsEnabled
-    {
-        get => Enabled && GetComponent<BoxCollider>() is not { Enabled: false };
-        set
-        {
-            if (GetComponent<BoxCollider>() is { } collider)
-                collider.Enabled = value;
-            Enabled = value;
-            SetState(value ? ButtonState.Normal : ButtonState.Disabled, false);
-        }
-    }
+    public bool IsEnabled => Enabled && GetComponent<BoxCollider>() is not { Enabled: false };
 
     /// <summary>Takes the present colour and picture as the normal ones.</summary>
     public void Init()
@@ -133,15 +117,9 @@ public class Button : UiEventReceiver
         if (State == state && !immediate)
             return;
         State = state;
-        ShowSprite(state switch
-        {
-            ButtonState.Hover => HoverSprite,
-            ButtonState.Pressed => PressedSprite,
-            ButtonState.Disabled => DisabledSprite,
-            _ => "",
-        });
+        ShowSprite(state == ButtonState.Pressed ? PressedSprite : "");
         if (_widget != null && TweenTarget is { } target)
-            TweenColor.Begin(target, immediate ? 0 : Duration, ColorOf(state));
+            TweenColor.Begin(target, immediate ? 0 : FadeSeconds, ColorOf(state));
     }
 
     protected virtual Color ColorOf(ButtonState state) => state switch

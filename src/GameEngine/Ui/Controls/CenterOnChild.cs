@@ -6,13 +6,12 @@ namespace GameEngine.Ui.Controls;
 /// <summary>Sits on the content of a scroll view and always brings one of its children into the middle.</summary>
 public class CenterOnChild : Behaviour
 {
-    private ScrollView? _view;
-    private SceneObject? _centered;
-
-    public float SpringStrength { get; set; } = 8;
+    private const float SpringStrength = 8;
 
     /// <summary>A throw faster than this (world units a second) goes on to the next child.</summary>
-    public float NextThreshold { get; set; } = 0.4f;
+    private const float NextThreshold = 0.4f;
+    private ScrollView? _view;
+    private SceneObject? _centered;
 
     public SceneObject? CenteredObject => _centered.OrNull();
 

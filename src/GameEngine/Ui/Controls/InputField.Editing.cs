@@ -16,6 +16,7 @@ public partial class InputField
     /// <summary>More characters than any line has room for.</summary>
     private const int MostShown = 1000;
 
+    private static readonly Color SelectionColor = new(0.25f, 0.5f, 0.85f, 0.7f);
     private int _caret;
     private int _anchor;
     private int _first;
@@ -32,8 +33,6 @@ public partial class InputField
     }
 
     public Color CaretColor { get; set; } = Color.White;
-
-    public Color SelectionColor { get; set; } = new(0.25f, 0.5f, 0.85f, 0.7f);
 
     private (int Start, int End) SelectedPart => (Math.Min(_caret, _anchor), Math.Max(_caret, _anchor));
 

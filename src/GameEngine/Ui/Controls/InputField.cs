@@ -38,6 +38,8 @@ public enum ReturnKey
 /// </summary>
 public partial class InputField : UiEventReceiver
 {
+    /// <summary>The label's own colour is that of the value.</summary>
+    private static readonly Color DefaultTextColor = new(0.6f, 0.64f, 0.68f);
     private string _value = "";
     private string _defaultText = "";
     private Label? _label;
@@ -77,9 +79,6 @@ public partial class InputField : UiEventReceiver
             UpdateLabel();
         }
     }
-
-    /// <summary>Colour of the default text; the label's own colour is that of the value.</summary>
-    public Color DefaultTextColor { get; set; } = new(0.6f, 0.64f, 0.68f);
 
     public InputKind Kind { get; set; }
 

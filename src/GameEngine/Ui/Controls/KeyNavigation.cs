@@ -7,32 +7,14 @@ using GameEngine.Ui.Widgets;
 namespace GameEngine.Ui.Controls;
 
 /// <summary>
-/// Lets the player walk from object to object with Tab and the arrows, and click with Enter. Without a named neighbour the
-/// nearest one in that direction is next.
+/// Lets the player walk from object to object, and click with Enter. Tab goes on as one reads, an arrow to the nearest one in its
+/// direction.
 /// </summary>
 public class KeyNavigation : UiEventReceiver
 {
     private static readonly List<KeyNavigation> Active = [];
 
-    /// <summary>Selects this object when it appears.</summary>
-    public bool StartsSelected { get; set; }
-
-    public SceneObject? OnUp { get; set; }
-
-    public SceneObject? OnDown { get; set; }
-
-    public SceneObject? OnLeft { get; set; }
-
-    public SceneObject? OnRight { get; set; }
-
-    public SceneObject? OnTab { get; set; }
-
-    protected internal override void OnEnabled()
-    {
-        Active.Add(this);
-        if (StartsSelected && UiEvents.Selected == null)
-            UiEvents.Selected = SceneObject;
-    }
+    protected internal override void OnEnabled() => Active.Add(this);
 
     protected internal override void OnDisabled() => Active.Remove(this);
 
@@ -43,23 +25,23 @@ public class KeyNavigation : UiEventReceiver
         switch (key)
         {
             case Key.Tab:
-                Select(OnTab.OrNull() ?? NextInReadingOrder(Keyboard.Shift ? -1 : 1));
+                Select(NextInReadingOrder(Keyboard.Shift ? -1 : 1));
                 break;
             case Key.Enter or Key.KeypadEnter when !isText:
                 Keyboard.UsePress(key);
                 UiEvents.Send(SceneObject, static r => r.OnClick());
                 break;
             case Key.Up when !isText:
-                Select(OnUp.OrNull() ?? Nearest(Vector2.UnitY));
+                Select(Nearest(Vector2.UnitY));
                 break;
             case Key.Down when !isText:
-                Select(OnDown.OrNull() ?? Nearest(-Vector2.UnitY));
+                Select(Nearest(-Vector2.UnitY));
                 break;
             case Key.Left when !isText:
-                Select(OnLeft.OrNull() ?? Nearest(-Vector2.UnitX));
+                Select(Nearest(-Vector2.UnitX));
                 break;
             case Key.Right when !isText:
-                Select(OnRight.OrNull() ?? Nearest(Vector2.UnitX));
+                Select(Nearest(Vector2.UnitX));
                 break;
         }
     }

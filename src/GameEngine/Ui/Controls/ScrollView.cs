@@ -15,12 +15,6 @@ public enum ScrollMovement
     Both,
 }
 
-public enum ShowScrollBars
-{
-    Always,
-    WhenNeeded,
-}
-
 /// <summary>
 /// Scrolls what lies below its panel: by dragging (see <see cref="DragScroll"/>), the wheel, scroll bars or code. It moves the
 /// panel one way and the panel's clip region the other.
@@ -66,8 +60,6 @@ public partial class ScrollView : WidgetContainer
     public Vector3 CurrentMomentum { get; set; }
 
     public bool IsDragging { get; private set; }
-
-    public ShowScrollBars ShowBars { get; set; } = ShowScrollBars.WhenNeeded;
 
     public ScrollBar? HorizontalScrollBar
     {
@@ -302,7 +294,7 @@ public partial class ScrollView : WidgetContainer
     /// <summary>A bar can lie outside the view. Without the content it would stand beside whatever took its place.</summary>
     private void ShowWhenNeeded(ScrollBar? bar)
     {
-        if (bar == null || ShowBars != ShowScrollBars.WhenNeeded)
+        if (bar == null)
             return;
         var alpha = IsActiveAndEnabled && bar.BarSize < 1 ? 1 : 0;
         if (bar.Alpha != alpha)

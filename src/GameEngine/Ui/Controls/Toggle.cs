@@ -12,9 +12,6 @@ public class Toggle : UiEventReceiver
 
     public int Group { get; set; }
 
-    /// <summary>Whether the switch that is on in a group may be turned off by a click.</summary>
-    public bool CanBeNone { get; set; }
-
     /// <summary>Shown while the toggle is on.</summary>
     public Widget? ActiveWidget { get; set; }
 
@@ -58,7 +55,7 @@ public class Toggle : UiEventReceiver
     {
         if (!Enabled || UiEvents.IsSecondaryClick)
             return;
-        if (_value && Group > 0 && !CanBeNone)
+        if (_value && Group > 0)
             return;
         Value = !_value;
     }

@@ -60,9 +60,6 @@ public static class UiEvents
     /// <summary>Raised for every press of a pointer, with the object below it or none.</summary>
     public static event Action<UiTouch>? Pressed;
 
-    /// <summary>Raised for every release, with the object that had got the press or none.</summary>
-    public static event Action<UiTouch>? Released;
-
     /// <summary>The mouse moved without or with buttons down.</summary>
     public static void MoveMouse(Vector2 position)
     {
@@ -128,7 +125,6 @@ public static class UiEvents
 
         if (touch.IsDragging && touch.DragOver.Exists() && target is not null)
             Send(touch.DragOver, r => r.OnDragOut(target));
-        Guard.Run(() => Released?.Invoke(touch));
         touch.Pressed = touch.DragOver = null;
         touch.IsDragging = false;
         if (id < 0)
@@ -238,7 +234,6 @@ public static class UiEvents
         _hovered = _selected = null;
         _newWindow = (long.MinValue, double.NegativeInfinity);
         Pressed = null;
-        Released = null;
         PointerPosition = Nowhere;
         _mouse = default;
         Current = TouchOf(UiTouch.LeftMouse);

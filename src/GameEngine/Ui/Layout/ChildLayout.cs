@@ -28,9 +28,6 @@ public abstract class ChildLayout : WidgetContainer
     /// <summary>For the custom order.</summary>
     public Comparison<Transform>? CustomOrder { get; set; }
 
-    /// <summary>Inactive children take no place.</summary>
-    public bool HideInactive { get; set; } = true;
-
     /// <summary>Afterwards keeps the children inside the panel around them, or lets a scroll view restrict itself.</summary>
     public bool KeepWithinPanel { get; set; }
 
@@ -48,14 +45,14 @@ public abstract class ChildLayout : WidgetContainer
     /// <summary>Called after each layout. Replaceable; a handler may remove itself.</summary>
     public Action? Repositioned { get; set; }
 
-    /// <summary>The children in the order of the layout. The list is filled anew by every call.</summary>
+    /// <summary>The active children in the order of the layout. The list is filled anew by every call.</summary>
     public IReadOnlyList<Transform> GetChildren()
     {
         _children.Clear();
         var all = Transform.Children;
         for (var i = 0; i < all.Count; i++)
         {
-            if (all[i].SceneObject.IsAlive && (!HideInactive || all[i].SceneObject.ActiveSelf))
+            if (all[i].SceneObject is { IsAlive: true, ActiveSelf: true })
                 _children.Add(all[i]);
         }
 

@@ -11,9 +11,6 @@ public class Table : ChildLayout
     /// <summary>0: everything in one row.</summary>
     public int Columns { get; set; }
 
-    /// <summary>Rows grow upwards instead of downwards.</summary>
-    public bool Upwards { get; set; }
-
     /// <summary>Which part of the table lies on its object.</summary>
     public WidgetPivot Pivot { get; set; } = WidgetPivot.TopLeft;
 
@@ -34,7 +31,7 @@ public class Table : ChildLayout
         var heights = new float[rows];
         for (var i = 0; i < children.Count; i++)
         {
-            var box = UiTools.CalculateRelativeWidgetBounds(children[i], !HideInactive);
+            var box = UiTools.CalculateRelativeWidgetBounds(children[i]);
             var scale = children[i].LocalScale;
             boxes[i] = Bounds.FromMinMax(box.Min * scale, box.Max * scale);
             widths[i % columns] = Math.Max(widths[i % columns], boxes[i].Size.X);
@@ -49,11 +46,10 @@ public class Table : ChildLayout
         var y = top;
         for (var row = 0; row < rows; row++)
         {
-            var height = heights[Upwards ? rows - 1 - row : row];
             var x = left;
             for (var column = 0; column < columns; column++)
             {
-                var i = (Upwards ? rows - 1 - row : row) * columns + column;
+                var i = row * columns + column;
                 if (i < children.Count)
                 {
                     var box = boxes[i];
@@ -62,7 +58,7 @@ public class Table : ChildLayout
                         columns == 1 && children[i].SceneObject.InterfaceRect is { HangsOnBothSides: true }
                             ? children[i].LocalPosition.X
                             : x + Padding.X + (widths[column] - box.Size.X) * align.X - box.Min.X,
-                        y - Padding.Y - (height - box.Size.Y) * (1 - align.Y) - box.Max.Y,
+                        y - Padding.Y - (heights[row] - box.Size.Y) * (1 - align.Y) - box.Max.Y,
                         children[i].LocalPosition.Z);
                     children[i].LocalPosition = place;
                 }
@@ -70,7 +66,7 @@ public class Table : ChildLayout
                 x += widths[column] + 2 * Padding.X;
             }
 
-            y -= height + 2 * Padding.Y;
+            y -= heights[row] + 2 * Padding.Y;
         }
     }
 }

@@ -112,17 +112,9 @@ public partial class Panel : UiRect
         }
     }
 
-    public float Width
-    {
-        get => ViewSize.X;
-        set => BaseClipRegion = _baseClipRegion with { Z = value };
-    }
+    public float Width => ViewSize.X;
 
-    public float Height
-    {
-        get => ViewSize.Y;
-        set => BaseClipRegion = _baseClipRegion with { W = value };
-    }
+    public float Height => ViewSize.Y;
 
     /// <summary>Size of the clip region, else of the screen, in the panel's units.</summary>
     public Vector2 ViewSize => HasClipping ? new Vector2(_baseClipRegion.Z, _baseClipRegion.W) : ScreenRect().Size;

@@ -57,11 +57,7 @@ public class Sprite : PictureWidget
         }
     }
 
-    public override Texture? MainTexture
-    {
-        get => Atlas?.Texture;
-        set => base.MainTexture = value;
-    }
+    public override Texture? MainTexture => Atlas?.Texture;
 
     /// <summary>Takes the picture's own size.</summary>
     public void MakePixelPerfect()

@@ -174,20 +174,6 @@ public partial class Widget : UiRect
     /// <summary>The picture is built anew with the next frame.</summary>
     public virtual void MarkAsChanged() => RefreshSoon();
 
-    /// <summary>Like <see cref="MarkAsChanged"/>, and everything that was found out about the surroundings is forgotten.</summary>
-    public virtual void Invalidate(bool includeChildren = false)
-    {
-        MarkAsChanged();
-        Transform.Touch();
-        if (!includeChildren)
-            return;
-        foreach (var child in Transform.Children)
-        {
-            foreach (var widget in child.SceneObject.GetComponentsInChildren<Widget>())
-                widget.Invalidate();
-        }
-    }
-
     /// <summary>Gives the widget's box collider the widget's place and size.</summary>
     public void ResizeCollider()
     {
