@@ -19,8 +19,6 @@ public static class AudioMixer
     /// <summary>Set by the output while it plays.</summary>
     public static bool HasOutput { get; set; }
 
-    public static float MasterVolume { get; set; } = 1;
-
     /// <summary>The listener that hears now, or null.</summary>
     public static AudioListener? Listener => Listeners.Count > 0 ? Listeners[^1] : null;
 
@@ -41,7 +39,7 @@ public static class AudioMixer
         }
 
         for (var i = 0; i < stereo.Length; i++)
-            stereo[i] = SoftLimit(stereo[i] * MasterVolume);
+            stereo[i] = SoftLimit(stereo[i]);
     }
 
     internal static void Start(AudioSource source, Voice voice)
@@ -84,7 +82,7 @@ public static class AudioMixer
     private static void SetGains(AudioSource source, Voice voice)
     {
         voice.Loop = source.Loop;
-        var volume = source.Mute ? 0 : Math.Max(0, source.Volume);
+        var volume = Math.Max(0, source.Volume);
         if (source.SpatialBlend <= 0 || Listener is not { } listener)
         {
             voice.Set(volume, volume, source.Pitch);

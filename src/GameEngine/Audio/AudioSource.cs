@@ -24,8 +24,6 @@ public sealed class AudioSource : Behaviour
 
     public bool Loop { get; set; }
 
-    public bool Mute { get; set; }
-
     /// <summary>0: flat, at the listener. 1: in the world.</summary>
     public float SpatialBlend { get; set; }
 
