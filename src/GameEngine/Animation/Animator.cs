@@ -24,7 +24,7 @@ public sealed class Animator : Behaviour
     private BonePose? _pose;
     private List<Renderer>? _renderers;
     private Vector3 _lookAt;
-    private float _lookWeight, _bodyWeight, _headWeight;
+    private float _lookWeight, _bodyWeight;
 
     public AnimatorController? Controller
     {
@@ -110,11 +110,8 @@ public sealed class Animator : Behaviour
             layer.Reset();
     }
 
-    /// <summary>Turns body and head towards a point; weights from 0 to 1. Lasts for one frame.</summary>
-    public void SetLookAt(Vector3 point, float weight, float body = 0, float head = 1)
-    {
-        (_lookAt, _lookWeight, _bodyWeight, _headWeight) = (point, weight, body, head);
-    }
+    /// <summary>Turns the head towards a point, and the body by a part of that; weights from 0 to 1. Lasts for one frame.</summary>
+    public void SetLookAt(Vector3 point, float weight, float body) => (_lookAt, _lookWeight, _bodyWeight) = (point, weight, body);
 
     /// <summary>Moves on by some seconds, whatever the culling says.</summary>
     public void Advance(float seconds)
@@ -145,7 +142,7 @@ public sealed class Animator : Behaviour
         TurnTo(_pose.FindBone(LookAtBones.Body), _lookWeight * _bodyWeight);
         if (head != null)
             head.Rotation = upright;
-        TurnTo(head, _lookWeight * _headWeight);
+        TurnTo(head, _lookWeight);
     }
 
     internal static void AdvanceAll()

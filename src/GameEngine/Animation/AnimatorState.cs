@@ -16,8 +16,6 @@ public sealed class AnimatorState
     /// <summary>A parameter that multiplies the speed; negative plays back.</summary>
     public string? SpeedBy { get; init; }
 
-    public float Speed { get; init; } = 1;
-
     /// <summary>Seconds in which it takes over.</summary>
     public float Fade { get; init; } = 0.15f;
 

@@ -7,10 +7,9 @@ namespace GameEngine.Animation;
 /// <summary>Calls methods of components by name. Clips and particle systems know their listeners only so.</summary>
 internal static class ClipMessages
 {
-    private static readonly Dictionary<(Type, string), Action<Component, int>?> Calls = [];
+    private static readonly Dictionary<(Type, string), Action<Component>?> Calls = [];
 
-    /// <param name="number">Handed over when the method takes a number.</param>
-    public static void Send(SceneObject target, string method, int number = 0)
+    public static void Send(SceneObject target, string method)
     {
         var components = target.Components;
         for (var i = 0; i < components.Count; i++)
@@ -20,7 +19,7 @@ internal static class ClipMessages
                 continue;
             try
             {
-                call(component, number);
+                call(component);
             }
             catch (Exception e)
             {
@@ -29,16 +28,16 @@ internal static class ClipMessages
         }
     }
 
-    private static Action<Component, int>? Find(Type type, string name)
+    private static Action<Component>? Find(Type type, string name)
     {
         if (Calls.TryGetValue((type, name), out var known))
             return known;
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        Action<Component, int>? call = null;
+        Action<Component>? call = null;
         if (type.GetMethod(name, any, []) is { } plain)
-            call = (component, _) => plain.Invoke(component, null);
-        else if (type.GetMethod(name, any, [typeof(int)]) is { } numbered)
-            call = (component, number) => numbered.Invoke(component, [number]);
+            call = component => plain.Invoke(component, null);
+        else if (type.GetMethod(name, any, [typeof(int)]) is { } ofLayer)
+            call = component => ofLayer.Invoke(component, [0]);
         return Calls[(type, name)] = call;
     }
 }

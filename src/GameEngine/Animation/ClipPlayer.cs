@@ -12,11 +12,6 @@ public sealed class ClipPlayer : Behaviour
     private readonly List<ClipState> _queue = [];
     private BonePose? _pose;
 
-    /// <summary>What <see cref="Play()"/> plays; the first added clip unless it is set.</summary>
-    public AnimationClip? DefaultClip { get; set; }
-
-    public bool PlayAutomatically { get; set; }
-
     public bool IsAnyPlaying => _states.Exists(static state => state.IsPlaying);
 
     /// <summary>Sets how all clips end.</summary>
@@ -34,10 +29,7 @@ public sealed class ClipPlayer : Behaviour
     public void Add(params ReadOnlySpan<AnimationClip> clips)
     {
         foreach (var clip in clips)
-        {
-            DefaultClip ??= clip;
             _states.Add(new ClipState(clip));
-        }
 
         // Higher layers are applied last.
         SortLayers();
@@ -47,17 +39,11 @@ public sealed class ClipPlayer : Behaviour
 
     public bool IsPlaying(string name) => Find(name) is { IsPlaying: true };
 
-    public void Play()
-    {
-        if (DefaultClip is { } clip)
-            Play(clip.Name);
-    }
-
     /// <summary>Starts a clip and ends the others of its layer. One that plays already goes on.</summary>
     public void Play(string name) => Start(name, 0);
 
-    /// <summary>Like <see cref="Play(string)"/>, over some seconds.</summary>
-    public void CrossFade(string name, float seconds = 0.3f) => Start(name, seconds);
+    /// <summary>Like <see cref="Play"/>, but changes over smoothly.</summary>
+    public void CrossFade(string name) => Start(name, 0.3f);
 
     /// <summary>Plays a clip when all others are done.</summary>
     public void PlayQueued(string name)
@@ -128,12 +114,7 @@ public sealed class ClipPlayer : Behaviour
             Running[i].Advance(FrameTime.DeltaTime);
     }
 
-    protected internal override void OnEnabled()
-    {
-        Running.Add(this);
-        if (PlayAutomatically)
-            Play();
-    }
+    protected internal override void OnEnabled() => Running.Add(this);
 
     protected internal override void OnDisabled() => Running.Remove(this);
 

@@ -44,7 +44,7 @@ internal sealed class LayerPlayer(AnimatorLayer layer)
             _fading = null;
         if (State is not { } state)
             return;
-        var speed = state.Speed * (state.SpeedBy == null ? 1 : parameters.GetFloat(state.SpeedId));
+        var speed = state.SpeedBy == null ? 1 : parameters.GetFloat(state.SpeedId);
         var from = Time;
         Time += seconds * speed;
         state.Clip.RaiseEvents(target, from, Time, state.Clip.Wrap);
