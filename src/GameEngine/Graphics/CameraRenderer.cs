@@ -71,11 +71,11 @@ internal static class CameraRenderer
         var sky = camera.Clear == CameraClear.SkyBox ? RenderSettings.SkyBox : null;
         Color? color = camera.Clear is CameraClear.SkyBox or CameraClear.SolidColor ? camera.BackgroundColor : null;
         if (camera.Clear != CameraClear.Nothing)
-            device.Clear(color, depth: true);
+            device.Clear(color);
         if (isPart)
             device.SetScissor(null);
         if (sky is { IsAlive: true })
-            Context.DrawFullScreen(sky);
+            RenderContext.DrawFullScreen(sky);
     }
 
     private static void Collect(Camera camera, in Frustum frustum, Vector3 eye)

@@ -10,17 +10,17 @@ namespace GameEngine.Graphics;
 /// </summary>
 public sealed class DirectionalLight : Behaviour
 {
+    /// <summary>How far from the camera shadows are drawn.</summary>
+    public const float ShadowDistance = 48;
+
+    /// <summary>Shadows begin that far from the light's own plane.</summary>
+    public const float ShadowNearPlane = 0.2f;
+
     private const int Side = 2048;
     private static readonly List<DirectionalLight> Active = [];
     private static readonly int[] Rows = [ShaderProperty.ToId("_ShadowX"), ShaderProperty.ToId("_ShadowY"), ShaderProperty.ToId("_ShadowZ")];
     private static readonly Material Caster = new("Effects/Shadow");
     private static DepthTexture? _map;
-
-    /// <summary>How far from the camera shadows are drawn.</summary>
-    public static float ShadowDistance { get; set; } = 48;
-
-    /// <summary>Shadows begin that far from the light's own plane.</summary>
-    public float ShadowNearPlane { get; set; } = 0.2f;
 
     /// <summary>How much light a shadow takes away, from 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 0.35f;
@@ -53,7 +53,7 @@ public sealed class DirectionalLight : Behaviour
         var seen = new Frustum(matrix);
         device.SetDepthTarget(_map);
         device.SetCamera(matrix, eye);
-        device.Clear(null, depth: true);
+        device.Clear(null);
         foreach (ref readonly var candidate in RendererList.Candidates)
         {
             var renderer = candidate.Renderer;

@@ -9,7 +9,6 @@ namespace GameEngine.Graphics;
 public sealed class Material : EngineObject
 {
     private static int _lastNumber;
-    private int? _queue;
     private Shader _shader;
 
     public Material(Shader shader)
@@ -28,7 +27,6 @@ public sealed class Material : EngineObject
     {
         Name = source.Name;
         Keywords = source.Keywords;
-        _queue = source._queue;
         Values.CopyFrom(source.Values);
     }
 
@@ -67,12 +65,8 @@ public sealed class Material : EngineObject
         set => Values.SetColor(ShaderProperty.Color, value);
     }
 
-    /// <summary>See <see cref="RenderQueues"/>. The shader's own until it is set.</summary>
-    public int RenderQueue
-    {
-        get => _queue ?? _shader.Queue;
-        set => _queue = value;
-    }
+    /// <summary>See <see cref="RenderQueues"/>.</summary>
+    public int RenderQueue => _shader.Queue;
 
     /// <summary>Bits of the enabled keywords.</summary>
     public int Keywords { get; private set; }

@@ -66,7 +66,7 @@ public sealed class PropertyBlock
         Version++;
     }
 
-    public float GetFloat(int id, float missing = 0) => TryGet(id, out var value) ? value.X : missing;
+    public float GetFloat(int id) => TryGet(id, out var value) ? value.X : 0;
 
     public Color GetColor(int id, Color missing = default) => TryGet(id, out var value) ? Color.FromVector4(value) : missing;
 

@@ -41,7 +41,7 @@ public sealed class RenderContext
         Gl.Device.Current?.SetCamera(view * projection, Matrix4x4.Invert(view, out var inverse) ? inverse.Translation : default);
 
     /// <summary>Wipes the target within the scissor rectangle, for things that need a fresh depth.</summary>
-    public void Clear(Color? color, bool depth = true) => Gl.Device.Current?.Clear(color, depth);
+    public void Clear(Color color) => Gl.Device.Current?.Clear(color);
 
     /// <summary>What the camera's rectangle shows so far. The texture is reused by the next call.</summary>
     public Texture CopyTarget()
@@ -52,9 +52,6 @@ public sealed class RenderContext
         Gl.Device.Current?.CopyTarget(_copy, (int)PixelRect.X, (int)PixelRect.Y);
         return _copy;
     }
-
-    /// <summary>Fills the target; the shader gets corners from -1 to 1 and texture coordinates from 0 to 1.</summary>
-    public void DrawFullScreen(Material material, PropertyBlock? properties = null) => DrawScreen(material, properties);
 
     /// <summary>Draws into a texture of the same size from now on; none: where the camera draws.</summary>
     public void SetTarget(RenderTexture? target)
@@ -77,7 +74,8 @@ public sealed class RenderContext
         return _depth;
     }
 
-    internal static void DrawScreen(Material material, PropertyBlock? properties)
+    /// <summary>Fills the target; the shader gets corners from -1 to 1 and texture coordinates from 0 to 1.</summary>
+    internal static void DrawFullScreen(Material material)
     {
         if (_screenMesh is not { IsAlive: true })
         {
@@ -87,7 +85,7 @@ public sealed class RenderContext
             _screenMesh.SetTriangles([0, 1, 2, 0, 2, 3]);
         }
 
-        Gl.Device.Current?.Draw(_screenMesh, 0, material, Matrix4x4.Identity, null, properties, default, mirrored: false);
+        Gl.Device.Current?.Draw(_screenMesh, 0, material, Matrix4x4.Identity, null, null, default, mirrored: false);
     }
 
     internal void Begin(Camera camera)

@@ -48,9 +48,6 @@ public abstract class Renderer : Behaviour
     /// <summary>Moves the object behind (positive) or before others of its queue.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>Cameras pass it over; somebody draws it through <see cref="RenderContext.DrawRenderer"/>.</summary>
-    public bool IsDrawnByHand { get; set; }
-
     /// <summary>Whether the object darkens the ground below it while shadows are on.</summary>
     public bool CastsShadows { get; set; } = true;
 
@@ -93,12 +90,12 @@ public abstract class Renderer : Behaviour
         return _slots[material] ??= new PropertyBlock();
     }
 
-    /// <summary>Gives this renderer a copy of one of its materials and returns it. Destroy it with the object.</summary>
-    public Material MakeOwnMaterial(int index = 0)
+    /// <summary>Gives this renderer a copy of its first material and returns it. Destroy it with the object.</summary>
+    public Material MakeOwnMaterial()
     {
-        var own = SharedMaterials[index]!.Copy();
+        var own = SharedMaterials[0]!.Copy();
         SharedMaterials = [.. SharedMaterials];
-        return SharedMaterials[index] = own;
+        return SharedMaterials[0] = own;
     }
 
     /// <summary><see cref="Properties"/>, if anybody asked for them. The land's many pieces have none, and are drawn faster without.</summary>

@@ -26,7 +26,7 @@ internal static class RendererList
         Surveyed.Clear();
         foreach (var renderer in Renderers)
         {
-            if (!renderer.IsDrawnByHand && renderer.DrawnMesh is not null)
+            if (renderer.DrawnMesh is not null)
                 Surveyed.Add(new Candidate(renderer, 1 << renderer.SceneObject.Layer, renderer.Bounds));
         }
     }

@@ -52,7 +52,7 @@ public static class Rendering
             return;
         material.MainTexture = source;
         device.SetTarget(target, 0, 0, target?.Width ?? Screen.Width, target?.Height ?? Screen.Height);
-        RenderContext.DrawScreen(material, null);
+        RenderContext.DrawFullScreen(material);
     }
 
     private static void Raise(Action<Camera>? handlers, Camera camera)

@@ -52,20 +52,19 @@ internal sealed unsafe partial class Device
         _gl.Scissor(x, y, (uint)Math.Max(0, (int)MathF.Round(area.XMax) - x), (uint)Math.Max(0, (int)MathF.Round(area.YMax) - y));
     }
 
-    public void Clear(Color? color, bool depth)
+    public void Clear(Color? color)
     {
         // Clearing obeys the write masks, so the state of the last pass must go.
         _pass = null;
         _gl.DepthMask(true);
         _gl.ColorMask(true, true, true, true);
-        var what = depth ? ClearBufferMask.DepthBufferBit : 0;
+        var what = ClearBufferMask.DepthBufferBit;
         if (color is { } value)
         {
             _gl.ClearColor(value.R, value.G, value.B, value.A);
             what |= ClearBufferMask.ColorBufferBit;
         }
 
-        if (what != 0)
-            _gl.Clear(what);
+        _gl.Clear(what);
     }
 }

@@ -3,7 +3,8 @@ uniform sampler2D _MainTex;
 uniform vec4 _OutlineColor;
 uniform float _Outline;
 uniform float _Blur;
-uniform int _Directions;
+
+const int Directions = 16;
 
 #ifdef VERTEX
 out vec2 vUv;
@@ -21,8 +22,8 @@ void main() {
     if (texture(_MainTex, vUv).a > 0.5) discard;
     vec2 pixel = 1.0 / vec2(textureSize(_MainTex, 0));
     float strength = 0.0;
-    for (int i = 0; i < _Directions; i++) {
-        float angle = 6.2832 * float(i) / float(_Directions);
+    for (int i = 0; i < Directions; i++) {
+        float angle = 6.2832 * float(i) / float(Directions);
         vec2 way = vec2(cos(angle), sin(angle)) * pixel;
         for (int ring = 1; ring <= 4; ring++) {
             float part = float(ring) * 0.25;

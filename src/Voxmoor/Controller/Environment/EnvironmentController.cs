@@ -58,7 +58,7 @@ public abstract partial class EnvironmentController : TestableComponent, IEnviro
         SunLightService = sunLightService;
         Obj.Transform.LocalPosition = Vector3.Zero;
         ReadPreferences();
-        ShaderGlobals.SetFloat("_ShadowSpaceNear", _directionalLight.ShadowNearPlane);
+        ShaderGlobals.SetFloat("_ShadowSpaceNear", DirectionalLight.ShadowNearPlane);
         ShaderGlobals.SetFloat("_ShadowSpaceFar", DirectionalLight.ShadowDistance);
         ShaderGlobals.SetFloat("_ShadowFadeDistance", 1.5f / DirectionalLight.ShadowDistance);
         Obj.SetActive(false);
