@@ -10,11 +10,11 @@ public sealed class BoxMeshBuilder(int skinWidth, int skinHeight)
     private readonly List<Vector3> _normals = [];
     private readonly List<Vector4> _outward = [];
     private readonly List<Vector2> _uvs = [];
-    private readonly List<BoneWeight> _weights = [];
+    private readonly List<float> _bones = [];
     private readonly List<int> _triangles = [];
 
     /// <param name="offset">Added to the box's place, in texels.</param>
-    public void Add(RigBox box, Vector3 offset, byte bone = 0)
+    public void Add(RigBox box, Vector3 offset, int bone = 0)
     {
         var center = box.Min + box.Size / 2 + offset;
         var half = box.Size / 2 + new Vector3(box.Grow);
@@ -34,12 +34,12 @@ public sealed class BoxMeshBuilder(int skinWidth, int skinHeight)
         mesh.SetTangents([.. _outward]);
         mesh.SetUVs(0, [.. _uvs]);
         if (skinned)
-            mesh.SetBoneWeights([.. _weights]);
+            mesh.SetBones([.. _bones]);
         mesh.SetTriangles([.. _triangles]);
         return mesh;
     }
 
-    private void Side(RigBox box, BoxSide side, Vector3 normal, Vector3 up, Vector3 center, Vector3 half, byte bone)
+    private void Side(RigBox box, BoxSide side, Vector3 normal, Vector3 up, Vector3 center, Vector3 half, int bone)
     {
         if (half.X * Math.Abs(normal.X) + half.Y * Math.Abs(normal.Y) + half.Z * Math.Abs(normal.Z) < 0)
             return;
@@ -56,7 +56,7 @@ public sealed class BoxMeshBuilder(int skinWidth, int skinHeight)
             _vertices.Add((center + way * half) / Rig.TexelsPerUnit);
             _normals.Add(normal);
             _outward.Add(new Vector4(Vector3.Normalize(way), 0));
-            _weights.Add(new BoneWeight(bone));
+            _bones.Add(bone);
             var u = box.Mirrored ? 1 - corner.X : corner.X;
             _uvs.Add(new Vector2((rect.X + u * rect.Width) / skinWidth, 1 - (rect.Y + (1 - corner.Y) * rect.Height) / skinHeight));
         }

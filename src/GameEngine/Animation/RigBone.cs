@@ -24,20 +24,17 @@ public sealed class RigBone
     /// <summary>The point about which it turns, in texels in the space of the whole body.</summary>
     public Vector3 Joint { get; }
 
-    /// <summary>How the bone's own axes are turned; for sockets that hold things.</summary>
-    public Vector3 Angles { get; init; }
-
     public IReadOnlyList<RigBox> Boxes => _boxes;
 
     internal int Number { get; }
 
     /// <summary>Adds a bone below this one and returns it.</summary>
-    public RigBone Bone(string name, float x, float y, float z) => _rig.Add(name, this, new Vector3(x, y, z), default);
+    public RigBone Bone(string name, float x, float y, float z) => _rig.Add(name, this, new Vector3(x, y, z));
 
     /// <summary>Adds an empty place that things can be fixed to, and returns this bone.</summary>
-    public RigBone Socket(string name, float x, float y, float z, Vector3 angles = default)
+    public RigBone Socket(string name, float x, float y, float z)
     {
-        _rig.Add(name, this, new Vector3(x, y, z), angles);
+        _rig.Add(name, this, new Vector3(x, y, z));
         return this;
     }
 
@@ -49,7 +46,6 @@ public sealed class RigBone
     }
 
     /// <param name="u">Place of the unfolded box in the skin, from its upper left corner.</param>
-    public RigBone Box(float x, float y, float z, float width, float height, float depth, int u, int v, float grow = 0, bool mirrored = false,
-        string layer = "") =>
-        Box(new RigBox(new Vector3(x, y, z), new Vector3(width, height, depth), u, v) { Grow = grow, Mirrored = mirrored, Layer = layer });
+    public RigBone Box(float x, float y, float z, float width, float height, float depth, int u, int v, bool mirrored = false) =>
+        Box(new RigBox(new Vector3(x, y, z), new Vector3(width, height, depth), u, v) { Mirrored = mirrored });
 }

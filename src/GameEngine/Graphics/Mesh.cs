@@ -16,7 +16,7 @@ public sealed class Mesh : EngineObject
     internal readonly VertexStream<Vector2>[] UvStreams = [new(), new(), new()];
     internal readonly VertexStream<Vector3> NormalStream = new();
     internal readonly VertexStream<Vector4> TangentStream = new();
-    internal readonly VertexStream<BoneWeight> WeightStream = new();
+    internal readonly VertexStream<float> BoneStream = new();
     internal readonly VertexStream<int> IndexStream = new();
     private SubMesh[] _subMeshes = [default];
     private bool _holdsQuads;
@@ -42,7 +42,7 @@ public sealed class Mesh : EngineObject
     public ReadOnlySpan<Color32> Colors => ColorStream.Values;
     public ReadOnlySpan<Vector3> Normals => NormalStream.Values;
     public ReadOnlySpan<Vector4> Tangents => TangentStream.Values;
-    public ReadOnlySpan<BoneWeight> BoneWeights => WeightStream.Values;
+    public ReadOnlySpan<float> Bones => BoneStream.Values;
 
     internal uint VertexArray { get; set; }
 
@@ -62,7 +62,7 @@ public sealed class Mesh : EngineObject
             uv.Clear();
         NormalStream.Clear();
         TangentStream.Clear();
-        WeightStream.Clear();
+        BoneStream.Clear();
         if (!_holdsQuads)
             IndexStream.Clear();
         SubMeshCount = 1;
@@ -90,7 +90,8 @@ public sealed class Mesh : EngineObject
 
     public void SetTangents(ReadOnlySpan<Vector4> tangents) => Set(TangentStream, tangents);
 
-    public void SetBoneWeights(ReadOnlySpan<BoneWeight> weights) => Set(WeightStream, weights);
+    /// <summary>The number of the bone that moves each vertex.</summary>
+    public void SetBones(ReadOnlySpan<float> bones) => Set(BoneStream, bones);
 
     /// <summary>New parts are empty; those beyond the new number are dropped.</summary>
     public void SetSubMeshCount(int count)
@@ -244,7 +245,7 @@ public sealed class Mesh : EngineObject
             uv.Release();
         NormalStream.Release();
         TangentStream.Release();
-        WeightStream.Release();
+        BoneStream.Release();
         IndexStream.Release();
     }
 

@@ -43,10 +43,10 @@ public sealed class SkinnedRenderer : Renderer
         for (var i = 0; i < pose.Length; i++)
             pose[i] = BindPoses[i] * Bones[i].LocalToWorld * toLocal;
         var (vertices, normals) = (mesh.Vertices.ToArray(), mesh.Normals.ToArray());
-        var weights = mesh.BoneWeights;
+        var bones = mesh.Bones;
         for (var i = 0; i < vertices.Length; i++)
         {
-            var matrix = Blend(pose, weights[i]);
+            var matrix = pose[(int)bones[i]];
             vertices[i] = Vector3.Transform(vertices[i], matrix);
             if (normals.Length > 0)
                 normals[i] = Vector3.Normalize(Vector3.TransformNormal(normals[i], matrix));
@@ -66,14 +66,6 @@ public sealed class SkinnedRenderer : Renderer
         var box = Array.IndexOf(Bones, Transform.Parent) is >= 0 and var bone ? mesh.Bounds.Transform(BindPoses[bone]) : mesh.Bounds;
         // Limbs reach out of the resting box.
         return box with { Extents = box.Extents * 1.5f + new Vector3(0.1f) };
-    }
-
-    private static Matrix4x4 Blend(Matrix4x4[] pose, BoneWeight weight)
-    {
-        if (weight.Weight0 == 255)
-            return pose[weight.Bone0];
-        return pose[weight.Bone0] * (weight.Weight0 / 255f) + pose[weight.Bone1] * (weight.Weight1 / 255f) +
-            pose[weight.Bone2] * (weight.Weight2 / 255f) + pose[weight.Bone3] * (weight.Weight3 / 255f);
     }
 
     private void UpdateRows()

@@ -11,7 +11,6 @@ namespace Showcase.Pages;
 
 internal static class RigPage
 {
-    /// <summary>One body at rest, walking, waving while it walks, outlined, and fallen apart.</summary>
     /// <summary>The debug lines of moving bodies: their normals, and a box.</summary>
     [ShowcasePage("normals")]
     public static void Normals(Stage stage)
@@ -27,6 +26,7 @@ internal static class RigPage
         Rendering.PreRender += _ => still.Bounds.GetOffsetBoundingBox(0, 2, -2).DrawGizmo(Color.White);
     }
 
+    /// <summary>One body at rest, walking, waving while it walks, and outlined.</summary>
     [ShowcasePage("rig")]
     public static void Show(Stage stage)
     {
@@ -35,10 +35,10 @@ internal static class RigPage
         var rig = Body();
         var skin = Paint(rig);
         var controller = Controller();
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 4; i++)
         {
             var model = new SceneObject("Model");
-            model.Transform.Position = new Vector3(2.6f - i * 1.3f, 0, 0);
+            model.Transform.Position = new Vector3(1.95f - i * 1.3f, 0, 0);
             model.Transform.LocalEulerAngles = new Vector3(0, 20, 0);
             var bones = rig.BuildBones(model);
             var material = new Material(i == 3 ? "Entity/Outline" : "Entity/Opaque") { MainTexture = skin };
@@ -49,8 +49,6 @@ internal static class RigPage
             animator.SetFloat(Animator.HashOf("MovementSpeed"), i is 1 or 2 ? 1 : 0);
             if (i == 2)
                 animator.Play(Animator.HashOf("Wave"));
-            if (i == 4)
-                FallApart(rig, model, renderer, material);
         }
 
         Ground(stage);
@@ -83,17 +81,6 @@ internal static class RigPage
                 new AnimatorState { Name = "Walk", Clip = walk, When = p => p.GetFloat("MovementSpeed") != 0, SpeedBy = "MovementSpeed" },
                 new AnimatorState { Name = "Stand", Clip = stand, When = _ => true })
             .Layer("Hands", new AnimatorState { Name = "Wave", Clip = wave });
-    }
-
-    private static void FallApart(Rig rig, SceneObject model, SkinnedRenderer renderer, Material material)
-    {
-        renderer.Enabled = false;
-        rig.AddParts(model, "PhysicsModel", material, (part, box) =>
-        {
-            var body = part.AddComponent<RigidBody>();
-            body.Radius = Math.Min(box.Extents.X, box.Extents.Z);
-            body.AddExplosion(1, model.Transform.Position, 3);
-        });
     }
 
     private static void Ground(Stage stage)

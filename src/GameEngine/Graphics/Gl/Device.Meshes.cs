@@ -5,7 +5,7 @@ namespace GameEngine.Graphics.Gl;
 internal sealed unsafe partial class Device
 {
     // The shaders' common part names the same numbers.
-    private const uint Position = 0, Color = 1, Uv0 = 2, Normal = 5, Tangent = 6, Bones = 7, Weights = 8;
+    private const uint Position = 0, Color = 1, Uv0 = 2, Normal = 5, Tangent = 6, Bone = 7;
 
     private void Bind(Mesh mesh)
     {
@@ -19,7 +19,7 @@ internal sealed unsafe partial class Device
                 Restart(uv);
             Restart(mesh.NormalStream);
             Restart(mesh.TangentStream);
-            Restart(mesh.WeightStream);
+            Restart(mesh.BoneStream);
             Restart(mesh.IndexStream);
             mesh.Changed = true;
         }
@@ -47,20 +47,7 @@ internal sealed unsafe partial class Device
             Upload(mesh.UvStreams[i], Uv0 + i, 2, VertexAttribPointerType.Float);
         Upload(mesh.NormalStream, Normal, 3, VertexAttribPointerType.Float);
         Upload(mesh.TangentStream, Tangent, 4, VertexAttribPointerType.Float);
-        if (mesh.WeightStream.Changed)
-        {
-            Upload(mesh.WeightStream, Weights, 4, VertexAttribPointerType.UnsignedByte, offset: 4);
-            if (mesh.WeightStream.Count > 0)
-            {
-                _gl.EnableVertexAttribArray(Bones);
-                _gl.VertexAttribIPointer(Bones, 4, VertexAttribIType.UnsignedByte, (uint)sizeof(BoneWeight), null);
-            }
-            else
-            {
-                _gl.DisableVertexAttribArray(Bones);
-            }
-        }
-
+        Upload(mesh.BoneStream, Bone, 1, VertexAttribPointerType.Float);
         if (mesh.IndexStream.Changed)
         {
             if (mesh.IndexStream.Buffer == 0)
@@ -73,7 +60,7 @@ internal sealed unsafe partial class Device
         mesh.MarkUploaded();
     }
 
-    private void Upload<T>(VertexStream<T> stream, uint attribute, int size, VertexAttribPointerType type, int offset = 0) where T : unmanaged
+    private void Upload<T>(VertexStream<T> stream, uint attribute, int size, VertexAttribPointerType type) where T : unmanaged
     {
         if (!stream.Changed)
             return;
@@ -89,7 +76,7 @@ internal sealed unsafe partial class Device
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, stream.Buffer);
         Fill(BufferTargetARB.ArrayBuffer, stream);
         _gl.EnableVertexAttribArray(attribute);
-        _gl.VertexAttribPointer(attribute, size, type, type == VertexAttribPointerType.UnsignedByte, (uint)sizeof(T), (void*)offset);
+        _gl.VertexAttribPointer(attribute, size, type, type == VertexAttribPointerType.UnsignedByte, (uint)sizeof(T), null);
     }
 
     private void Fill<T>(BufferTargetARB target, VertexStream<T> stream) where T : unmanaged

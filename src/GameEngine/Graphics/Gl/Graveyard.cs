@@ -32,7 +32,7 @@ internal static class Graveyard
             Add(Kind.Buffer, uv.Buffer, stamp);
         Add(Kind.Buffer, mesh.NormalStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.TangentStream.Buffer, stamp);
-        Add(Kind.Buffer, mesh.WeightStream.Buffer, stamp);
+        Add(Kind.Buffer, mesh.BoneStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.IndexStream.Buffer, stamp);
         // If the mesh is used again, it must make new buffers: its old handles may soon belong to others.
         mesh.DeviceStamp = 0;

@@ -21,20 +21,13 @@ layout(location = 5) in vec3 aNormal;
 layout(location = 6) in vec4 aTangent;
 
 #ifdef SKINNED
-layout(location = 7) in uvec4 aBones;
-layout(location = 8) in vec4 aWeights;
+layout(location = 7) in float aBone;
 // Three rows for each of 64 bones: more don't fit into a shader's memory on every machine.
 uniform vec4 _Bones[192];
 
-vec3 byBone(uint bone, vec4 v) {
-    int row = int(bone) * 3;
-    return vec3(dot(_Bones[row], v), dot(_Bones[row + 1], v), dot(_Bones[row + 2], v));
-}
-
 vec3 toWorld(vec4 v) {
-    vec3 p = byBone(aBones.x, v) * aWeights.x;
-    if (aWeights.x < 1.0) p += byBone(aBones.y, v) * aWeights.y + byBone(aBones.z, v) * aWeights.z + byBone(aBones.w, v) * aWeights.w;
-    return p;
+    int row = int(aBone) * 3;
+    return vec3(dot(_Bones[row], v), dot(_Bones[row + 1], v), dot(_Bones[row + 2], v));
 }
 #else
 vec3 toWorld(vec4 v) { return (_LocalToWorld * v).xyz; }

@@ -54,9 +54,9 @@ internal sealed class BodyRig
         var builder = new BoxMeshBuilder(width, height);
         var boxes = _plan.Boxes.Where(box => box.Layer.Length == 0).ToArray();
         foreach (var box in boxes)
-            builder.Add(ToRig(box, ""), Vector3.Zero, (byte)box.Bone);
+            builder.Add(ToRig(box, ""), Vector3.Zero, box.Bone);
         foreach (var box in boxes)
-            builder.Add(ToRig(box, "") with { Grow = grow }, Vector3.Zero, (byte)box.Bone);
+            builder.Add(ToRig(box, "") with { Grow = grow }, Vector3.Zero, box.Bone);
         var mesh = builder.Build($"{_plan.Name} twice", skinned: true);
         var triangles = mesh.GetTriangles().ToArray();
         mesh.SetSubMeshCount(2);
