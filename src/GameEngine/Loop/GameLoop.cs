@@ -29,13 +29,13 @@ public static class GameLoop
     }
 
     /// <summary>Runs frames until the condition holds; false when it doesn't within the given number.</summary>
-    public static bool StepUntil(Func<bool> condition, int maxFrames = 600, float seconds = 1f / 60)
+    public static bool StepUntil(Func<bool> condition, int maxFrames = 600)
     {
         for (var i = 0; i < maxFrames; i++)
         {
             if (condition())
                 return true;
-            Step(seconds);
+            Step();
         }
 
         return condition();

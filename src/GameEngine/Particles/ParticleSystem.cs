@@ -116,15 +116,14 @@ public sealed class ParticleSystem : Behaviour
     public void Emit(int count)
     {
         for (var i = 0; i < count; i++)
-            Add(null, StartColor, applyShape: true);
+            Add(null, StartColor);
     }
 
-    /// <summary>Sends out particles at a place in the world.</summary>
-    /// <param name="applyShape">Spreads them over the shape around that place.</param>
-    public void Emit(int count, Vector3 position, Color? color = null, bool applyShape = true)
+    /// <summary>Sends out particles, spread over the shape around a place in the world.</summary>
+    public void Emit(int count, Vector3 position, Color? color = null)
     {
         for (var i = 0; i < count; i++)
-            Add(position, color ?? StartColor, applyShape);
+            Add(position, color ?? StartColor);
     }
 
     /// <summary>Numbers of the particles that reached the trigger in this frame.</summary>
@@ -208,13 +207,13 @@ public sealed class ParticleSystem : Behaviour
             _emitting = false;
     }
 
-    private void Add(Vector3? at, Color color, bool applyShape)
+    private void Add(Vector3? at, Color color)
     {
-        if (Count >= MaxParticles || applyShape && !Shape.CanEmit)
+        if (Count >= MaxParticles || !Shape.CanEmit)
             return;
         if (Count == _particles.Length)
             Array.Resize(ref _particles, Math.Clamp(Count * 2, 16, Math.Max(16, MaxParticles)));
-        var (place, way) = applyShape ? Shape.Pick(_random) : (Vector3.Zero, Vector3.UnitZ);
+        var (place, way) = Shape.Pick(_random);
         if (!IsLocal)
         {
             way = Transform.TransformDirection(way);

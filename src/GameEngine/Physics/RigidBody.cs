@@ -8,13 +8,12 @@ namespace GameEngine.Physics;
 /// <summary>A loose part that falls, bounces a little and comes to rest on the ground. For remains, not for anything that matters.</summary>
 public sealed class RigidBody : Behaviour
 {
+    /// <summary>Units a second, each second.</summary>
+    private const float Gravity = -9.81f;
     private const float Bounce = 0.3f;
     private const float Step = 1 / 60f;
     private static readonly List<RigidBody> Active = [];
     private float _rest;
-
-    /// <summary>Units a second, each second.</summary>
-    public static float Gravity { get; set; } = -9.81f;
 
     public Vector3 Velocity { get; set; }
 

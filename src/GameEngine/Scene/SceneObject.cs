@@ -7,7 +7,6 @@ public sealed class SceneObject : EngineObject
 {
     private readonly List<Component> _components = new(4);
     private bool _activeSelf = true;
-    private int _layer;
 
     public SceneObject(string name = "", SceneObject? parent = null)
     {
@@ -19,8 +18,8 @@ public sealed class SceneObject : EngineObject
         ActiveInHierarchy = true;
         if (parent == null)
             return;
-        _layer = parent._layer;
-        Transform.SetParent(parent.Transform, keepWorld: false);
+        Layer = parent.Layer;
+        Transform.SetParent(parent.Transform);
     }
 
     public Transform Transform { get; }
@@ -28,17 +27,7 @@ public sealed class SceneObject : EngineObject
     public string Tag { get; set; } = "";
 
     /// <summary>The layer of this object alone; see <see cref="SetLayerRecursively"/>.</summary>
-    public int Layer
-    {
-        get => _layer;
-        set
-        {
-            if (_layer == value)
-                return;
-            _layer = value;
-            LayerChanged?.Invoke();
-        }
-    }
+    public int Layer { get; set; }
 
     /// <summary>The object's own flag; it takes part only when all its parents are active too.</summary>
     public bool ActiveSelf => _activeSelf;
@@ -48,8 +37,6 @@ public sealed class SceneObject : EngineObject
     public SceneObject? Parent => Transform.Parent?.SceneObject;
 
     public IReadOnlyList<Component> Components => _components;
-
-    internal event Action? LayerChanged;
 
     /// <summary>Raised as soon as the object counts as missing; its clean-up may follow at the end of the frame.</summary>
     internal event Action? Doomed;

@@ -152,8 +152,8 @@ public sealed class Transform : Component
     public void Rotate(Vector3 axis, float degrees) =>
         LocalRotation = Quaternion.Normalize(_localRotation * Rotations.AngleAxis(degrees, axis));
 
-    /// <summary>Makes this the last child of the new parent; the local placement stays unless the world one is to be kept.</summary>
-    public void SetParent(Transform? parent, bool keepWorld = false)
+    /// <summary>Makes this the last child of the new parent; the local placement stays.</summary>
+    public void SetParent(Transform? parent)
     {
         if (ReferenceEquals(parent, _parent))
             return;
@@ -169,8 +169,6 @@ public sealed class Transform : Component
             parent?.ReportMovesTo(_moveListener);
         }
 
-        var (position, rotation) = keepWorld ? (Position, Rotation) : (default, default);
-        var scale = keepWorld ? LossyScale : default;
         if (_parent == null)
             SceneRoots.Remove(SceneObject);
         else
@@ -181,14 +179,6 @@ public sealed class Transform : Component
         else
             parent._children.Add(this);
         MarkMoved();
-        if (keepWorld)
-        {
-            var above = parent?.LossyScale ?? Vector3.One;
-            LocalScale = new Vector3(Divide(scale.X, above.X), Divide(scale.Y, above.Y), Divide(scale.Z, above.Z));
-            Rotation = rotation;
-            Position = position;
-        }
-
         SceneObject.RefreshHierarchy();
     }
 
@@ -263,6 +253,4 @@ public sealed class Transform : Component
         foreach (var child in _children)
             child.MarkChanged();
     }
-
-    private static float Divide(float a, float b) => b == 0 ? 0 : a / b;
 }

@@ -41,14 +41,13 @@ public static class Tweens
         Start(get, set, from => from, seconds,
             (from, _, part) => from * Quaternion.CreateFromAxisAngle(axis, part * degrees * MathF.PI / 180));
 
-    /// <summary>Pushes the value by <paramref name="offset"/> and lets it swing back to where it was.</summary>
-    /// <param name="vibrato">Swings in each second.</param>
+    /// <summary>Pushes the value by <paramref name="offset"/> and lets it swing back to where it was, ten swings a second.</summary>
     /// <param name="elasticity">How far it swings to the other side: 0 not at all, 1 as far as to this one.</param>
     public static ValueTween<Vector3> Punch(Func<Vector3> get, Action<Vector3> set, Vector3 offset, float seconds,
-        int vibrato = 10, float elasticity = 1) =>
+        float elasticity = 1) =>
         Start(get, set, from => from, seconds, (from, _, part) =>
         {
-            var swing = MathF.Sin(part * seconds * vibrato * MathF.PI) * (1 - part);
+            var swing = MathF.Sin(part * seconds * 10 * MathF.PI) * (1 - part);
             return part >= 1 ? from : from + offset * (swing < 0 ? swing * elasticity : swing);
         });
 

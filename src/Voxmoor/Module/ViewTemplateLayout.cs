@@ -57,9 +57,9 @@ public class ViewTemplateLayout : BaseTemplate
             return;
         var grew = newValue > lastValue;
         var transform = label.Transform;
+        var offset = new Vector3(grew ? PunchSize : -PunchSize);
         Tweens.Kill(label, true);
-        Tweens.Punch(() => transform.LocalScale, scale => transform.LocalScale = scale, new Vector3(grew ? PunchSize : -PunchSize), PunchSeconds, 10,
-            grew ? 1 : 0)
+        Tweens.Punch(() => transform.LocalScale, scale => transform.LocalScale = scale, offset, PunchSeconds, grew ? 1 : 0)
             .SetTarget(label);
         lastValue = newValue;
     }

@@ -42,7 +42,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void WorldPlacementFollowsParentsAndCanBeKept()
+    public void WorldPlacementFollowsParents()
     {
         var parent = new SceneObject("p") { Transform = { LocalPosition = new Vector3(10, 0, 0), LocalScale = new Vector3(2) } };
         parent.Transform.LocalEulerAngles = new Vector3(0, 90, 0);
@@ -50,9 +50,6 @@ public sealed class SceneTests : IDisposable
         Near(new Vector3(12, 0, 0), child.Transform.Position);
         parent.Transform.LocalPosition = Vector3.Zero;
         Near(new Vector3(2, 0, 0), child.Transform.Position);
-        child.Transform.SetParent(null, keepWorld: true);
-        Near(new Vector3(2, 0, 0), child.Transform.Position);
-        Near(new Vector3(2), child.Transform.LocalScale);
         Near(Vector3.UnitX, child.Transform.Forward);
     }
 

@@ -21,7 +21,6 @@ public class Particle : RuntimeInstantiatedItem, IParticle
     {
         if (property.IsRotationSet)
             _system.Shape.Rotation = new Vector3(0, 0, property.Rotation);
-        _system.Emit(
-            (int)_system.RateMultiplier, property.Position, property.IsColorSet ? property.Color : null, applyShape: true);
+        _system.Emit((int)_system.RateMultiplier, property.Position, property.IsColorSet ? property.Color : null);
     }
 }

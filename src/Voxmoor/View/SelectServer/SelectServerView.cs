@@ -216,7 +216,7 @@ public sealed partial class SelectServerView : View
     private static SceneObject Copy(string template, Transform parent)
     {
         var copy = TemplateLibrary.Instantiate($"View/SelectServer/{template}");
-        copy.Transform.SetParent(parent, false);
+        copy.Transform.SetParent(parent);
         copy.Transform.LocalScale = Vector3.One;
         return copy;
     }
