@@ -50,11 +50,11 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>Serves whatever the other contract gives, under the same identifier unless one is named.</summary>
-    public Binding ToContract<TOther>(object? id = null) where TOther : class
+    /// <summary>Serves whatever the other contract gives, under the same identifier.</summary>
+    public Binding ToContract<TOther>() where TOther : class
     {
         _target = typeof(TOther);
-        _make = (context, _) => Container.Serve(context.For(typeof(TOther), id ?? context.Id));
+        _make = (context, _) => Container.Serve(context.For(typeof(TOther), context.Id));
         return this;
     }
 

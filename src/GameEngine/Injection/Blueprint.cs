@@ -52,11 +52,7 @@ internal sealed class Blueprint
     public void Inject(object instance, InjectContext context, ArgumentList extra)
     {
         foreach (var (point, set) in _members)
-        {
-            if (TryServe(point, context, extra, out var value))
-                set(instance, value);
-        }
-
+            set(instance, Serve(point, context, extra));
         foreach (var (_, method, parameters) in _methods)
             method.Invoke(instance, Fill(parameters, context, extra).AsSpan());
     }
@@ -67,19 +63,15 @@ internal sealed class Blueprint
             return [];
         var values = new object?[points.Length];
         for (var i = 0; i < points.Length; i++)
-        {
-            if (!TryServe(points[i], context, extra, out values[i]))
-                values[i] = points[i].Default;
-        }
-
+            values[i] = Serve(points[i], context, extra);
         return values;
     }
 
-    private bool TryServe(InjectionPoint point, InjectContext context, ArgumentList extra, out object? value) =>
-        extra.TryTake(point.Type, out value) ||
-        context.Container.TryServe(
-            new InjectContext(context.Container, point.Type, point.Id, _type, point, context),
-            point.Optional || point.HasDefault, out value);
+    private object? Serve(InjectionPoint point, InjectContext context, ArgumentList extra) =>
+        extra.TryTake(point.Type, out var value) ||
+        context.Container.TryServe(new InjectContext(context.Container, point.Type, null, _type, point, context), point.HasDefault, out value)
+            ? value
+            : point.Default;
 
     private static ConstructorInfo? FindConstructor(Type type)
     {

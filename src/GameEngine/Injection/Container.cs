@@ -121,7 +121,7 @@ public sealed class Container
         return type is not null && type != contract && type.IsInterface ? ResolveType(type, id) : type;
     }
 
-    public bool HasBinding(Type contract, object? id = null) => Find(new InjectContext(this, contract, id)) is not null;
+    public bool HasBinding(Type contract) => Find(new InjectContext(this, contract)) is not null;
 
     /// <summary>Builds a class that needs no binding; its dependencies come from here.</summary>
     public T Instantiate<T>(params object?[] arguments) where T : class => (T)Instantiate(typeof(T), arguments);

@@ -2,16 +2,9 @@ namespace GameEngine.Injection;
 
 /// <summary>
 /// Marks what the container fills or calls: a constructor to prefer, fields and properties, and methods that are
-/// called after construction, base class first. On a parameter it only adds the details below.
-/// Derived attributes count as well, so that a layer can mark members with its own.
+/// called after construction, base class first. Derived attributes count as well, so that a layer can mark members with its own;
+/// on a parameter they only tell its binding more.
 /// </summary>
 [AttributeUsage(AttributeTargets.Constructor | AttributeTargets.Field | AttributeTargets.Property |
                 AttributeTargets.Method | AttributeTargets.Parameter)]
-public class InjectAttribute : Attribute
-{
-    /// <summary>Asks for the binding with this identifier; strings and enumeration values compare as text.</summary>
-    public object? Id { get; set; }
-
-    /// <summary>Leaves the member as it is when nothing serves it.</summary>
-    public bool Optional { get; set; }
-}
+public class InjectAttribute : Attribute;

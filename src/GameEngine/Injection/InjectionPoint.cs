@@ -23,15 +23,10 @@ public sealed class InjectionPoint
         Name = name;
         Type = type;
         _attributes = attributes;
-        var inject = Find<InjectAttribute>();
-        Id = inject?.Id;
-        Optional = inject?.Optional ?? false;
     }
 
     public string Name { get; }
     public Type Type { get; }
-    public object? Id { get; }
-    public bool Optional { get; }
     internal bool HasDefault { get; }
     internal object? Default { get; }
 

@@ -86,9 +86,9 @@ public sealed class ContainerTests
         protected abstract void OnReady();
     }
 
-    private sealed class Derived(int number, string text, [Inject(Id = "b")] IPart named) : Base
+    private sealed class Derived(int number, string text) : Base
     {
-        public (int, string, IPart) Given => (number, text, named);
+        public (int, string) Given => (number, text);
 
         [Inject]
         public void Initialize(LazyInject<Derived> self)
@@ -105,14 +105,13 @@ public sealed class ContainerTests
     public void MembersAreFilledAndMethodsCalledBaseClassFirst()
     {
         _main.Bind<IPart>().To<Part>().Single();
-        _main.Bind<IPart>().To<SecondPart>().Id("b").Single();
         _main.Bind<Wheel>();
         var seen = new List<object>();
         _main.Bind<Derived>().Args("x", 3).Single()
             .OnInstantiated((_, o) => seen.Add(((Derived)o).Calls.Count)).OnInstantiated((_, _) => seen.Add("then"));
         var built = _main.Resolve<Derived>();
         Assert.Equal(["base", "ready", "override", "derived"], built.Calls);
-        Assert.Equal((3, "x", _main.Resolve<IPart>("b")), built.Given);
+        Assert.Equal((3, "x"), built.Given);
         Assert.Equal([4, "then"], seen);
     }
 
