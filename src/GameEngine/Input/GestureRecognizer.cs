@@ -50,16 +50,13 @@ public static class GestureRecognizer
     /// <summary>Whether a widget lies under a point of the screen; the interface sets it.</summary>
     public static Func<Vector2, bool>? IsOverInterface { get; set; }
 
-    /// <summary>Whether the left mouse button acts as a finger.</summary>
-    public static bool MouseIsFinger { get; set; } = true;
-
     internal static void Step()
     {
         foreach (var touch in Touches.All)
             Update(touch.Finger, touch.Phase, touch.Position, touch.Delta);
         if (Touches.All.Count == 0)
         {
-            if (MouseIsFinger && !Mouse.Locked)
+            if (!Mouse.Locked)
             {
                 ReadMouse();
             }
@@ -81,7 +78,6 @@ public static class GestureRecognizer
     {
         TouchStart = TouchDown = TouchUp = SwipeStart = Swipe = SwipeEnd = Pinch = PinchEnd = OverUiElement = UiElementTouchUp = null;
         IsOverInterface = null;
-        MouseIsFinger = true;
         Fingers.Clear();
         _pinching = false;
     }

@@ -68,18 +68,6 @@ public sealed unsafe class Window : IDisposable
         set => SDL_GL_SetSwapInterval((_vSync = value) ? 1 : 0);
     }
 
-    public bool FullScreen
-    {
-        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(_window, value);
-    }
-
-    public string Title
-    {
-        get => SDL_GetWindowTitle(_window) ?? "";
-        set => SDL_SetWindowTitle(_window, value);
-    }
-
     /// <summary>Makes a touch screen of the window, with the mouse as its one finger.</summary>
     public void ImitateTouchScreen() => Touches.IsScreenPresent = _events.MouseStandsForFinger = true;
 

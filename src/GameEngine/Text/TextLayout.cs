@@ -7,7 +7,7 @@ namespace GameEngine.Text;
 /// <param name="MaxLines">0: any number.</param>
 /// <param name="Cuts">A line that isn't broken ends with the last letter that fits.</param>
 public readonly record struct TextFormat(Font Font, int PixelSize, bool Bold = false, float MaxWidth = float.PositiveInfinity,
-    float MaxHeight = float.PositiveInfinity, int MaxLines = 0, float SpacingX = 0, float SpacingY = 0, bool Breaks = true, bool Cuts = false);
+    float MaxHeight = float.PositiveInfinity, int MaxLines = 0, float SpacingY = 0, bool Breaks = true, bool Cuts = false);
 
 /// <summary>A line: its glyphs in drawing order, and the characters that it holds.</summary>
 internal readonly record struct TextLine(int FirstGlyph, int GlyphCount, int FirstCharacter, int EndCharacter, float Width);
@@ -138,8 +138,6 @@ internal sealed class TextLayout
             glyph.Face = face;
             glyph.Bold = bold;
             glyph.Level = level;
-            if (glyph.Advance > 0)
-                glyph.Advance += format.SpacingX;
         }
     }
 
@@ -200,8 +198,6 @@ internal sealed class TextLayout
         var width = 0f;
         for (var i = from; i < (endCharacter == characters.Length ? to : inked); i++)
             width += _glyphs[i].Advance;
-        if (width > 0)
-            width -= format.SpacingX;
         _lines.Add(new TextLine(from, to - from, firstCharacter, endCharacter, width));
         return true;
     }

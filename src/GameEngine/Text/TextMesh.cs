@@ -16,7 +16,6 @@ public sealed class TextMesh : Renderer
     private readonly Mesh _mesh = new() { Name = "Text" };
     private string _text = "";
     private Color _color = Color.White;
-    private Font _font = Font.Ui;
     private Vector2 _anchor = new(0.5f);
     private float _size = 0.25f;
     private float _maxWidth = float.PositiveInfinity;
@@ -58,12 +57,6 @@ public sealed class TextMesh : Renderer
     {
         get => _outline;
         set => Set(ref _outline, value);
-    }
-
-    public Font Font
-    {
-        get => _font;
-        set => Set(ref _font, value);
     }
 
     /// <summary>The point of the text that lies on the object, from 0 to 1 in both directions.</summary>
@@ -129,7 +122,7 @@ public sealed class TextMesh : Renderer
             return;
         _changed = false;
         _layout.Text.Parse(_text, withMarks: true);
-        _layout.Run(new TextFormat(_font, PixelSize, _bold, MaxWidth: _maxWidth * PixelSize / _size));
+        _layout.Run(new TextFormat(Font.Ui, PixelSize, _bold, MaxWidth: _maxWidth * PixelSize / _size));
         // Asking for letters may start the atlas afresh, which moves those that were found before.
         for (var tries = 0; tries < 2; tries++)
         {

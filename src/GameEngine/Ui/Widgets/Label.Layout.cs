@@ -23,11 +23,7 @@ public partial class Label
 
     private int WantedPixelSize => Math.Max(SmallestPixelSize, (int)MathF.Round(_fontSize * _density));
 
-    public override Texture? MainTexture
-    {
-        get => GlyphAtlas.Texture;
-        set => base.MainTexture = value;
-    }
+    public override Texture? MainTexture => GlyphAtlas.Texture;
 
     protected override void PrepareSize()
     {
@@ -174,8 +170,7 @@ public partial class Label
         _processedText = null;
         var size = ExactSize * _density;
         var single = _maxLineCount == 1;
-        var format = new TextFormat(_font, WantedPixelSize, _bold, MaxLines: _maxLineCount, SpacingX: MathF.Round(_spacingX * _density),
-            SpacingY: MathF.Round(_spacingY * _density));
+        var format = new TextFormat(_font, WantedPixelSize, _bold, MaxLines: _maxLineCount, SpacingY: MathF.Round(_spacingY * _density));
         switch (_overflow)
         {
             case LabelOverflow.ResizeFreely:

@@ -53,7 +53,6 @@ public partial class Label : Widget
     private TextAlignment _alignment;
     private LabelEffect _effect;
     private Color _effectColor = Color.Black;
-    private int _spacingX;
     private int _spacingY;
 
     public string Text
@@ -94,9 +93,6 @@ public partial class Label : Widget
     public LabelEffect Effect { get => _effect; set => SetPicture(ref _effect, value); }
 
     public Color EffectColor { get => _effectColor; set => SetPicture(ref _effectColor, value); }
-
-    /// <summary>Space between letters, beyond the face's own.</summary>
-    public int SpacingX { get => _spacingX; set => SetText(ref _spacingX, value); }
 
     /// <summary>Space between lines, beyond the face's own.</summary>
     public int SpacingY { get => _spacingY; set => SetText(ref _spacingY, value); }

@@ -10,7 +10,6 @@ public class TextureWidget : PictureWidget
 {
     private Texture? _texture;
     private Rect _uvRect = Rect.Unit;
-    private SpriteBorder _border;
 
     public override Texture? MainTexture
     {
@@ -28,11 +27,9 @@ public class TextureWidget : PictureWidget
     /// <summary>The shown part of the texture, 0 to 1 from its lower left corner.</summary>
     public Rect UvRect { get => _uvRect; set => Set(ref _uvRect, value); }
 
-    public SpriteBorder Border { get => _border; set => Set(ref _border, value); }
-
     protected override Rect OuterUv => _uvRect;
 
-    protected override SpriteBorder PictureBorder => _border;
+    protected override SpriteBorder PictureBorder => default;
 
     protected override Vector2 PictureSize =>
         MainTexture is { } texture ? new Vector2(MathF.Abs(texture.Width * _uvRect.Width), MathF.Abs(texture.Height * _uvRect.Height)) : Vector2.One;
