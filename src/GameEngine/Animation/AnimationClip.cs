@@ -26,8 +26,6 @@ public sealed class AnimationClip : EngineObject
 
     internal IReadOnlyList<ClipTrack> Tracks => _tracks;
 
-    internal IReadOnlyList<(float Time, string Method)> Events => _events;
-
     /// <param name="keys">Seconds and Euler degrees, in the order of time.</param>
     public AnimationClip Turn(string bone, params (float Time, Vector3 Degrees)[] keys) => Add(bone, TrackKind.Turn, keys);
 
@@ -41,8 +39,6 @@ public sealed class AnimationClip : EngineObject
     public AnimationClip Move(string bone, Func<float, AnimatorParameters, Vector3> offset) => Add(bone, TrackKind.Move, offset);
 
     public AnimationClip Move(string bone, Func<float, Vector3> offset) => Add(bone, TrackKind.Move, (phase, _) => offset(phase));
-
-    public AnimationClip Scale(string bone, params (float Time, Vector3 Factor)[] keys) => Add(bone, TrackKind.Scale, keys);
 
     public AnimationClip Scale(string bone, Func<float, Vector3> factor) => Add(bone, TrackKind.Scale, (phase, _) => factor(phase));
 

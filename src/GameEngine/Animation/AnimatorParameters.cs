@@ -38,8 +38,6 @@ public sealed class AnimatorParameters
             EngineConsole.Warn($"An animator has no parameter with the number {id}.");
     }
 
-    internal bool Has(int id) => IndexOf(id) >= 0;
-
     internal void Reset()
     {
         for (var i = 0; i < _all.Length; i++)

@@ -33,8 +33,6 @@ public sealed class LineRenderer : Renderer
 
     public void SetPosition(int index, Vector3 position) => _points[index] = position;
 
-    public Vector3 GetPosition(int index) => _points[index];
-
     internal override void PrepareFor(Camera camera)
     {
         var count = _points.Length;

@@ -93,21 +93,11 @@ public sealed class Material : EngineObject
 
     public void SetInt(string name, int value) => Values.SetInt(name, value);
 
-    public void SetInt(int id, int value) => Values.SetInt(id, value);
-
     public void SetColor(string name, Color value) => Values.SetColor(name, value);
-
-    public void SetColor(int id, Color value) => Values.SetColor(id, value);
 
     public void SetVector(string name, Vector4 value) => Values.SetVector(name, value);
 
     public void SetTexture(string name, Texture? value) => Values.SetTexture(name, value);
-
-    public float GetFloat(string name) => Values.GetFloat(ShaderProperty.ToId(name));
-
-    public Color GetColor(string name) => Values.GetColor(ShaderProperty.ToId(name));
-
-    public Texture? GetTexture(string name) => Values.GetTexture(ShaderProperty.ToId(name));
 
     public void EnableKeyword(string name) => Keywords |= Graphics.Keywords.BitOf(name);
 

@@ -78,8 +78,6 @@ public sealed class PropertyBlock
         return index < 0 ? null : _textures[index];
     }
 
-    public bool Has(int id) => IndexOf(id) >= 0;
-
     public void Remove(int id)
     {
         var index = IndexOf(id);

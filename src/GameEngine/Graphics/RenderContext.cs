@@ -7,7 +7,6 @@ namespace GameEngine.Graphics;
 public sealed class RenderContext
 {
     private static Mesh? _screenMesh;
-    private RenderTexture? _copy;
     private DepthTexture? _depth;
 
     internal RenderContext()
@@ -36,22 +35,8 @@ public sealed class RenderContext
     /// <summary>Limits what follows to a rectangle of pixels of the target; none lifts the limit.</summary>
     public void SetScissor(Rect? pixels) => Gl.Device.Current?.SetScissor(pixels);
 
-    /// <summary>Replaces the camera's matrices for what follows.</summary>
-    public void SetMatrices(in Matrix4x4 view, in Matrix4x4 projection) =>
-        Gl.Device.Current?.SetCamera(view * projection, Matrix4x4.Invert(view, out var inverse) ? inverse.Translation : default);
-
     /// <summary>Wipes the target within the scissor rectangle, for things that need a fresh depth.</summary>
     public void Clear(Color color) => Gl.Device.Current?.Clear(color);
-
-    /// <summary>What the camera's rectangle shows so far. The texture is reused by the next call.</summary>
-    public Texture CopyTarget()
-    {
-        var (width, height) = ((int)PixelRect.Width, (int)PixelRect.Height);
-        _copy ??= new RenderTexture(width, height) { Name = "Copy of the target" };
-        _copy.Resize(width, height);
-        Gl.Device.Current?.CopyTarget(_copy, (int)PixelRect.X, (int)PixelRect.Y);
-        return _copy;
-    }
 
     /// <summary>Draws into a texture of the same size from now on; none: where the camera draws.</summary>
     public void SetTarget(RenderTexture? target)

@@ -18,8 +18,6 @@ public static class ShaderGlobals
 
     public static void SetTexture(string name, Texture? value) => Values.SetTexture(name, value);
 
-    public static Texture? GetTexture(string name) => Values.GetTexture(ShaderProperty.ToId(name));
-
     public static void SetKeyword(string name, bool on)
     {
         var bit = Keywords.BitOf(name);

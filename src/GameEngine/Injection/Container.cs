@@ -28,9 +28,6 @@ public sealed class Container
     public Container? Parent { get; }
     internal object Gate { get; }
 
-    /// <summary>All that is bound here; what the parents have doesn't count.</summary>
-    public IEnumerable<Type> Contracts => _bindings.Keys;
-
     // Binding
 
     public Binding Bind<TContract>() => Bind(typeof(TContract));
@@ -68,13 +65,6 @@ public sealed class Container
     /// <summary>Builds an installer with these constructor arguments and runs it on this container.</summary>
     public void Install<TInstaller>(params object?[] arguments) where TInstaller : Installer =>
         Instantiate<TInstaller>(arguments).InstallBindings();
-
-    /// <summary>Runs an installer that was built elsewhere on this container.</summary>
-    public void Install(Installer installer)
-    {
-        Inject(installer);
-        installer.InstallBindings();
-    }
 
     public Container CreateChild() => new(this);
 

@@ -23,9 +23,6 @@ public sealed class Touch
     /// <summary>Movement since the last frame.</summary>
     public Vector2 Delta { get; internal set; }
 
-    /// <summary>Seconds since the finger came down.</summary>
-    public float Seconds { get; internal set; }
-
     internal long DeviceId { get; init; }
 
     /// <summary>The device's latest word, which the frame of the first contact doesn't show yet.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using GameEngine.Timing;
 
 namespace GameEngine.Input;
 
@@ -26,7 +25,6 @@ public static class Touches
 
             touch.Delta = default;
             CatchUp(touch);
-            touch.Seconds += FrameTime.UnscaledDeltaTime;
         }
     }
 

@@ -27,8 +27,6 @@ public record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public void Encapsulate(Vector3 point) => SetMinMax(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
-    public void Encapsulate(Bounds other) => SetMinMax(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
-
     public readonly bool Contains(Vector3 p)
     {
         var d = Vector3.Abs(p - Center);

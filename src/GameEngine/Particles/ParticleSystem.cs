@@ -79,8 +79,6 @@ public sealed class ParticleSystem : Behaviour
 
     public bool IsEmitting => _emitting;
 
-    public bool IsStopped => !IsPlaying;
-
     public ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, Count);
 
     public void Play(bool withChildren = true)

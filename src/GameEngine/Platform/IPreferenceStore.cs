@@ -15,7 +15,6 @@ public interface IPreferenceStore
 
     bool HasKey(string key);
     void DeleteKey(string key);
-    void DeleteAll();
 
     /// <summary>Writes what changed to the disk now.</summary>
     void Flush();

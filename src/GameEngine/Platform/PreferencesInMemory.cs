@@ -30,15 +30,6 @@ public class PreferencesInMemory : IPreferenceStore
         }
     }
 
-    public void DeleteAll()
-    {
-        lock (Gate)
-        {
-            foreach (var key in _values.Keys.ToArray())
-                DeleteKey(key);
-        }
-    }
-
     public virtual void Flush()
     {
     }

@@ -12,10 +12,6 @@ public abstract class Wait
 
     public static Wait Seconds(float scaledSeconds) => new ForSeconds(scaledSeconds);
 
-    public static Wait Frames(int frames) => new ForFrames(frames);
-
-    public static Wait Until(Func<bool> condition) => new ForCondition(condition);
-
     /// <summary>Resumes when the current frame has been drawn.</summary>
     public static Wait EndOfFrame { get; } = new ForEndOfFrame();
 
@@ -24,18 +20,6 @@ public abstract class Wait
         private readonly double _end = FrameTime.PreciseTime + seconds;
 
         public override bool KeepWaiting => FrameTime.PreciseTime < _end;
-    }
-
-    private sealed class ForFrames(int frames) : Wait
-    {
-        private readonly long _end = FrameTime.FrameCount + frames;
-
-        public override bool KeepWaiting => FrameTime.FrameCount < _end;
-    }
-
-    private sealed class ForCondition(Func<bool> condition) : Wait
-    {
-        public override bool KeepWaiting => !condition();
     }
 
     internal sealed class ForEndOfFrame : Wait

@@ -29,9 +29,6 @@ public static class Tweens
         Start(get, set, _ => end, seconds, Quaternion.Slerp);
 
     /// <summary>Moves by an offset from where the value is when the tween begins.</summary>
-    public static ValueTween<float> By(Func<float> get, Action<float> set, float offset, float seconds) =>
-        Start(get, set, from => from + offset, seconds, float.Lerp);
-
     public static ValueTween<Vector3> By(Func<Vector3> get, Action<Vector3> set, Vector3 offset, float seconds) =>
         Start(get, set, from => from + offset, seconds, Vector3.Lerp);
 

@@ -173,20 +173,17 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void PassesDrawWithinTheirScissorAndSeeWhatWasDrawnBefore()
+    public void PassesDrawWithinTheirScissor()
     {
         var white = new Material("Unlit/Texture");
         Sheet(white);
-        Texture? copy = null;
         var green = new Material("Unlit/Texture") { Color = Color.Green };
         _camera.AddPass(CameraEvent.AfterEverything, context =>
         {
-            copy = context.CopyTarget();
             context.SetScissor(new Rect(0, 0, 32, 64));
             context.DrawMesh(((MeshRenderer)SceneRoots.Find("Sheet")!.GetComponent<Renderer>()!).Mesh!, 0, green, Matrix4x4.CreateTranslation(0, 0, 2));
         });
         Expect((0, 255, 0), (255, 255, 255), (0, 255, 0), (255, 255, 255));
-        Assert.Equal(new Color32(255, 255, 255), ((RenderTexture)copy!).ReadPixels().GetPixel(5, 5));
     }
 
     [Fact]

@@ -64,14 +64,6 @@ internal sealed unsafe partial class Device
         _gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, x, y, (uint)into.Width, (uint)into.Height);
     }
 
-    /// <summary>Copies what the current target shows so far into a texture of the same size.</summary>
-    public void CopyTarget(RenderTexture into, int x, int y)
-    {
-        into.Prepare(this);
-        BindForChange(into);
-        _gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, x, y, (uint)into.Width, (uint)into.Height);
-    }
-
     /// <param name="source">None reads the window.</param>
     public void ReadPixels(RenderTexture? source, Span<Color32> pixels, int width, int height)
     {
