@@ -91,9 +91,9 @@ internal sealed class Account
     /// <summary>The day of the series that was taken last, from 0; −1 when it begins anew, as after a day without a visit.</summary>
     public int LastBonusDay(long now) => now - BonusTakenAt > 2 * Clock.Day ? -1 : BonusProgress - 1;
 
-    /// <summary>The score of this season, if the player has one.</summary>
     public bool IsFriendOf(long id) => Friends.TryGetValue(id, out var friend) && friend.Status == pFriendStatus.Approved;
 
+    /// <summary>The score of this season, if the player has one.</summary>
     public Score? FindScore(long room) => Scores.TryGetValue(room, out var score) && score.Since == Score.Season ? score : null;
 
     public Score ScoreIn(long room) => FindScore(room) ?? (Scores[room] = new Score { Since = Score.Season });
