@@ -103,7 +103,8 @@ internal static class RoomRequests
         }
         if (request.HasGameMode && request.GameMode != record.GameMode && request.GameMode is pGameMode.Creative or pGameMode.Survival)
         {
-            if (RoomPrices.IsModeChangePaid(request.GameMode == pGameMode.Survival) && !realm.Shops.Pay(session, pProductType.RoomModeChange))
+            // The change to creative is free.
+            if (request.GameMode == pGameMode.Survival && !realm.Shops.Pay(session, pProductType.RoomModeChange))
                 return ActionError.InsufficientFunds;
             realm.Accounts.Book.FirstModes.TryAdd(record.Id, record.GameMode);
             record.GameMode = request.GameMode;

@@ -1,7 +1,6 @@
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
-using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Protocol;
@@ -48,7 +47,8 @@ public sealed partial class CreateOwnedRoomPartialWidget
             _positiveButton.IsActive = false;
     }
 
-    private static long AmountFor(GameType type, Money price) => RoomPrices.IsModeChangePaid(type == GameType.Survival) ? price.Amount : 0;
+    /// <summary>The change to creative is free.</summary>
+    private static long AmountFor(GameType type, Money price) => type == GameType.Survival ? price.Amount : 0;
 
     private void InitializeChangeGameModeDropDown()
     {
