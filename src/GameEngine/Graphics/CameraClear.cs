@@ -11,5 +11,4 @@ public enum CameraClear
 
     /// <summary>Keeps the picture of earlier cameras and draws before it.</summary>
     DepthOnly,
-    Nothing,
 }

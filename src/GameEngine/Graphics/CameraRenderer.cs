@@ -70,8 +70,7 @@ internal static class CameraRenderer
             device.SetScissor(area);
         var sky = camera.Clear == CameraClear.SkyBox ? RenderSettings.SkyBox : null;
         Color? color = camera.Clear is CameraClear.SkyBox or CameraClear.SolidColor ? camera.BackgroundColor : null;
-        if (camera.Clear != CameraClear.Nothing)
-            device.Clear(color);
+        device.Clear(color);
         if (isPart)
             device.SetScissor(null);
         if (sky is { IsAlive: true })

@@ -14,9 +14,6 @@ public enum ParticleShape
 
     /// <summary>Lies on the ground: splashes, rings.</summary>
     Flat,
-
-    /// <summary>Points along its flight.</summary>
-    Stretched,
 }
 
 /// <summary>Shows the particles of the system on the same object.</summary>
@@ -122,9 +119,6 @@ public sealed class ParticleRenderer : Renderer
                 return Turn(Vector3.UnitX, Vector3.UnitZ, particle.Rotation);
             case ParticleShape.Upright:
                 return (Side(Vector3.UnitY, center - eye, right), Vector3.UnitY);
-            case ParticleShape.Stretched when particle.Velocity.LengthSquared() > 1e-6f:
-                var along = Vector3.Normalize(particle.Velocity);
-                return (Side(along, center - eye, right), along);
             default:
                 return Turn(right, up, particle.Rotation);
         }

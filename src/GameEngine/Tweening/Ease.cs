@@ -5,9 +5,9 @@ public enum Ease
 {
     Linear,
     InSine, OutSine, InOutSine,
-    InQuad, OutQuad, InOutQuad,
-    InCubic, OutCubic, InOutCubic,
-    InElastic, OutElastic, InOutElastic,
+    InQuad, OutQuad,
+    InCubic,
+    InOutElastic,
 
     /// <summary>Swells to the full value, then sinks back a good part of the way.</summary>
     InOutFlash,

@@ -13,22 +13,15 @@ public static class Easing
         Ease.InOutSine => (1 - MathF.Cos(t * MathF.PI)) / 2,
         Ease.InQuad => t * t,
         Ease.OutQuad => 1 - (1 - t) * (1 - t),
-        Ease.InOutQuad => Both(t, x => x * x),
         Ease.InCubic => t * t * t,
-        Ease.OutCubic => 1 - (1 - t) * (1 - t) * (1 - t),
-        Ease.InOutCubic => Both(t, x => x * x * x),
-        Ease.InElastic => Elastic(t, 0.3f),
-        Ease.OutElastic => 1 - Elastic(1 - t, 0.3f),
-        Ease.InOutElastic => Both(t, x => Elastic(x, 0.45f)),
+        Ease.InOutElastic => t < 0.5f ? Elastic(2 * t) / 2 : 1 - Elastic(2 - 2 * t) / 2,
         Ease.InOutFlash => t < FlashPeak
             ? Ease.InOutSine.At(t / FlashPeak)
             : 1 - (1 - FlashRest) * Ease.InOutSine.At((t - FlashPeak) / (1 - FlashPeak)),
         _ => t
     };
 
-    private static float Both(float t, Func<float, float> half) => t < 0.5f ? half(2 * t) / 2 : 1 - half(2 - 2 * t) / 2;
-
     // A spring that swings wider and wider until it reaches 1.
-    private static float Elastic(float t, float period) =>
-        t is 0 or 1 ? t : MathF.Pow(2, 10 * (t - 1)) * MathF.Cos((t - 1) * 2 * MathF.PI / period);
+    private static float Elastic(float t) =>
+        t is 0 or 1 ? t : MathF.Pow(2, 10 * (t - 1)) * MathF.Cos((t - 1) * 2 * MathF.PI / 0.45f);
 }

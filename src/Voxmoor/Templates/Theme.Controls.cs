@@ -195,7 +195,7 @@ public static partial class Theme
         var track = Picture(parent, name, "Track");
         MakeTappable(track);
         var bar = track.SceneObject.AddComponent<ScrollBar>();
-        bar.Direction = vertical ? BarDirection.TopToBottom : BarDirection.LeftToRight;
+        bar.IsVertical = vertical;
         bar.BackgroundWidget = track;
         bar.ForegroundWidget = Picture(track, "Foreground", "Bar", ThemeColors.SelectedRow).Inside(1);
         return bar;

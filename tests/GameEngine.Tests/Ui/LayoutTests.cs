@@ -43,9 +43,8 @@ public sealed class LayoutTests : IDisposable
         grid.Reposition();
         Assert.Equal("B:0,0 b:20,0 c:0,-30", Places(grid));
         grid.Pivot = WidgetPivot.Center;
-        grid.Arrangement = GridArrangement.Vertical;
         grid.Reposition();
-        Assert.Equal("B:-10,15 b:-10,-15 c:10,15", Places(grid));
+        Assert.Equal("B:-10,15 b:10,15 c:-10,-15", Places(grid));
     }
 
     [Fact]

@@ -121,7 +121,7 @@ public sealed class ScrollTests : IDisposable
         track.SceneObject.AddComponent<BoxCollider>();
         track.ResizeCollider();
         var bar = track.SceneObject.AddComponent<ScrollBar>();
-        bar.Direction = BarDirection.TopToBottom;
+        bar.IsVertical = true;
         bar.ForegroundWidget = track;
         _view.VerticalScrollBar = bar;
         _view.ResetPosition();

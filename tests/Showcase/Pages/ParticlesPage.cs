@@ -35,7 +35,6 @@ internal static class ParticlesPage
         fountain.System.StartColor = new Color(0.5f, 0.8f, 1, 0.8f);
         fountain.System.Gravity = -6;
         fountain.System.RateOverTime = 120;
-        fountain.Renderer.Shape = ParticleShape.Stretched;
         fountain.Renderer.Stretch = 2;
 
         var rain = Make("Rain", 1.6f, new Material("Particles/Alpha") { MainTexture = dot, Color = new Color(0.6f, 0.7f, 1, 0.6f) });

@@ -62,7 +62,7 @@ public partial class InputField
         switch (key)
         {
             case Key.Enter or Key.KeypadEnter:
-                if (ReturnKey == ReturnKey.NewLine || ReturnKey == ReturnKey.Default && IsMultiLine && !Keys.Control)
+                if (IsMultiLine && !ReturnSubmits && !Keys.Control)
                     Insert("\n");
                 else
                     Submit();
@@ -168,7 +168,7 @@ public partial class InputField
         foreach (var typed in text.Replace("\r\n", "\n"))
         {
             var c = typed;
-            if (c == '\n' && !IsMultiLine && ReturnKey != ReturnKey.NewLine || c < ' ' && c != '\n')
+            if (c == '\n' && !IsMultiLine || c < ' ' && c != '\n')
                 continue;
             if (CharacterLimit > 0 && before.Length + behind.Length >= CharacterLimit)
                 break;

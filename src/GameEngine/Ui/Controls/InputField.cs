@@ -20,16 +20,6 @@ public enum InputKeyboard
 {
     Default,
     Email,
-    Number,
-    Url,
-}
-
-public enum ReturnKey
-{
-    /// <summary>A new line in fields of several lines, else submits.</summary>
-    Default,
-    Submit,
-    NewLine,
 }
 
 /// <summary>
@@ -84,7 +74,8 @@ public partial class InputField : UiEventReceiver
 
     public InputKeyboard Keyboard { get; set; }
 
-    public ReturnKey ReturnKey { get; set; }
+    /// <summary>The return key submits a text of several lines too, in place of beginning a new one.</summary>
+    public bool ReturnSubmits { get; set; }
 
     /// <summary>Most characters; 0: no limit.</summary>
     public int CharacterLimit { get; set; }

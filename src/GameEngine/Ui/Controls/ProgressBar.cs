@@ -6,20 +6,11 @@ using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Ui.Controls;
 
-public enum BarDirection
-{
-    LeftToRight,
-    RightToLeft,
-    BottomToTop,
-    TopToBottom,
-}
-
 /// <summary>Shows a value from 0 to 1 by a foreground that covers that part of its own area.</summary>
 public class ProgressBar : UiEventReceiver
 {
     private float _value = 1;
     private int _steps;
-    private BarDirection _direction;
     private Widget? _foreground;
 
     /// <summary>What grows with the value.</summary>
@@ -38,12 +29,13 @@ public class ProgressBar : UiEventReceiver
     /// <summary>Stands at the value's place on the foreground.</summary>
     public Transform? Thumb { get; set; }
 
-    public BarDirection Direction
+    /// <summary>It begins at the top, else on the left.</summary>
+    public bool IsVertical
     {
-        get => _direction;
+        get;
         set
         {
-            _direction = value;
+            field = value;
             Show();
         }
     }
@@ -79,8 +71,6 @@ public class ProgressBar : UiEventReceiver
         }
     }
 
-    public bool IsVertical => _direction is BarDirection.BottomToTop or BarDirection.TopToBottom;
-
     /// <summary>Raised by every change of the value, also one made by code.</summary>
     public event Action<ProgressBar>? Changed;
 
@@ -108,7 +98,7 @@ public class ProgressBar : UiEventReceiver
         if (ForegroundWidget is not { } foreground)
             return;
         var (from, to) = CoveredPart;
-        if (_direction is BarDirection.RightToLeft or BarDirection.TopToBottom)
+        if (IsVertical)
             (from, to) = (1 - to, 1 - from);
         if (foreground is PictureWidget { Type: PictureType.Filled } filled)
             filled.FillAmount = to - from;
@@ -116,9 +106,10 @@ public class ProgressBar : UiEventReceiver
             picture.DrawRegion = IsVertical ? Rect.FromMinMax(0, from, 1, to) : Rect.FromMinMax(from, 0, to, 1);
         if (Thumb is not { IsAlive: true } thumb)
             return;
-        var at = _direction is BarDirection.RightToLeft or BarDirection.TopToBottom ? 1 - _value : _value;
         var rect = foreground.LocalRect;
-        var local = IsVertical ? new Vector3(rect.Center.X, rect.YMin + rect.Height * at, 0) : new Vector3(rect.XMin + rect.Width * at, rect.Center.Y, 0);
+        var local = IsVertical
+            ? new Vector3(rect.Center.X, rect.YMin + rect.Height * (1 - _value), 0)
+            : new Vector3(rect.XMin + rect.Width * _value, rect.Center.Y, 0);
         var z = thumb.LocalPosition.Z;
         thumb.Position = foreground.Transform.TransformPoint(local);
         thumb.LocalPosition = thumb.LocalPosition with { Z = z };
@@ -133,7 +124,6 @@ public class ProgressBar : UiEventReceiver
         var rect = area.LocalRect;
         if (rect.Width <= 0 || rect.Height <= 0)
             return _value;
-        var at = IsVertical ? (local.Y - rect.YMin) / rect.Height : (local.X - rect.XMin) / rect.Width;
-        return _direction is BarDirection.RightToLeft or BarDirection.TopToBottom ? 1 - at : at;
+        return IsVertical ? 1 - (local.Y - rect.YMin) / rect.Height : (local.X - rect.XMin) / rect.Width;
     }
 }

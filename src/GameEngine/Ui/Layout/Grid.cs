@@ -4,28 +4,17 @@ using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Ui.Layout;
 
-public enum GridArrangement
-{
-    /// <summary>Fills rows, from left to right and downwards.</summary>
-    Horizontal,
-
-    /// <summary>Fills columns, downwards and from left to right.</summary>
-    Vertical,
-
-    /// <summary>Leaves the children where they are, each on its nearest cell.</summary>
-    CellSnap,
-}
-
-/// <summary>Places its children in cells of one size.</summary>
+/// <summary>Places its children in cells of one size, from left to right and downwards.</summary>
 public class Grid : ChildLayout
 {
-    public GridArrangement Arrangement { get; set; }
+    /// <summary>Leaves the children where they are, each on its nearest cell.</summary>
+    public bool SnapsToCells { get; set; }
 
     public float CellWidth { get; set; } = 100;
 
     public float CellHeight { get; set; } = 100;
 
-    /// <summary>Cells in a row (or column, when columns are filled); 0: no limit.</summary>
+    /// <summary>Cells in a row; 0: no limit.</summary>
     public int MaxPerLine { get; set; }
 
     /// <summary>Which part of the filled area lies on the grid's object.</summary>
@@ -33,7 +22,7 @@ public class Grid : ChildLayout
 
     protected override void Arrange(IReadOnlyList<Transform> children)
     {
-        if (Arrangement == GridArrangement.CellSnap)
+        if (SnapsToCells)
         {
             foreach (var child in children)
             {
@@ -49,16 +38,13 @@ public class Grid : ChildLayout
         }
 
         var perLine = MaxPerLine > 0 ? MaxPerLine : Math.Max(children.Count, 1);
-        var lines = (children.Count + perLine - 1) / perLine;
-        var (columns, rows) = (Math.Min(perLine, children.Count), lines);
-        if (Arrangement == GridArrangement.Vertical)
-            (columns, rows) = (rows, columns);
+        var (columns, rows) = (Math.Min(perLine, children.Count), (children.Count + perLine - 1) / perLine);
         // The cells' points stand on the pivot: with a top left one the first cell lies on the object itself.
         var pivot = Pivot.ToOffset();
         var shift = new Vector2(-pivot.X * Math.Max(columns - 1, 0) * CellWidth, (1 - pivot.Y) * Math.Max(rows - 1, 0) * CellHeight);
         for (var i = 0; i < children.Count; i++)
         {
-            var (x, y) = Arrangement == GridArrangement.Horizontal ? (i % perLine, i / perLine) : (i / perLine, i % perLine);
+            var (x, y) = (i % perLine, i / perLine);
             children[i].LocalPosition = new Vector3(x * CellWidth + shift.X, -y * CellHeight + shift.Y, children[i].LocalPosition.Z);
         }
     }

@@ -23,7 +23,6 @@ public enum PictureFlip
     Nothing,
     Horizontally,
     Vertically,
-    Both,
 }
 
 public enum FillDirection
@@ -34,10 +33,7 @@ public enum FillDirection
     /// <summary>Grows from below.</summary>
     Vertical,
 
-    /// <summary>A clock hand about the middle wipes it away from the top on.</summary>
-    Radial,
-
-    /// <summary>The right half of a clock: the hand turns about the middle of the left edge.</summary>
+    /// <summary>The right half of a clock: its hand turns about the middle of the left edge, from the top on, and wipes it away.</summary>
     RadialRightHalf,
 
     /// <summary>The left half of a clock: the hand turns about the middle of the right edge, from below.</summary>
@@ -104,9 +100,9 @@ public abstract class PictureWidget : Widget
         if (MainTexture == null && Material == null)
             return;
         var uv = OuterUv;
-        if (_flip is PictureFlip.Horizontally or PictureFlip.Both)
+        if (_flip == PictureFlip.Horizontally)
             uv = new Rect(uv.XMax, uv.Y, -uv.Width, uv.Height);
-        if (_flip is PictureFlip.Vertically or PictureFlip.Both)
+        if (_flip == PictureFlip.Vertically)
             uv = new Rect(uv.X, uv.YMax, uv.Width, -uv.Height);
         var whole = LocalRect;
         var place = new Rect(whole.X + whole.Width * _drawRegion.X, whole.Y + whole.Height * _drawRegion.Y,
@@ -162,9 +158,9 @@ public abstract class PictureWidget : Widget
             place.Height / Math.Max((border.Bottom + border.Top) * texel, 1e-3f)));
         texel *= squeeze;
         var (left, right, bottom, top) = (border.Left, border.Right, border.Bottom, border.Top);
-        if (_flip is PictureFlip.Horizontally or PictureFlip.Both)
+        if (_flip == PictureFlip.Horizontally)
             (left, right) = (right, left);
-        if (_flip is PictureFlip.Vertically or PictureFlip.Both)
+        if (_flip == PictureFlip.Vertically)
             (bottom, top) = (top, bottom);
         Span<float> xs = [place.XMin, place.XMin + left * texel, place.XMax - right * texel, place.XMax];
         Span<float> ys = [place.YMin, place.YMin + bottom * texel, place.YMax - top * texel, place.YMax];
@@ -217,9 +213,6 @@ public abstract class PictureWidget : Widget
             case FillDirection.Vertical:
                 Add(geometry, place, new Rect(place.X, place.Y + place.Height * from, place.Width, place.Height * _fillAmount),
                     new Rect(uv.X, uv.Y + uv.Height * from, uv.Width, uv.Height * _fillAmount));
-                break;
-            case FillDirection.Radial:
-                FillClock(geometry, place, uv, new Vector2(0.5f, 0.5f), 0, 360);
                 break;
             case FillDirection.RadialRightHalf:
                 FillClock(geometry, place, uv, new Vector2(0, 0.5f), 0, 180);

@@ -7,17 +7,6 @@ using GameEngine.Ui.Layout;
 
 namespace GameEngine.Ui.Widgets;
 
-public enum AspectLock
-{
-    Free,
-
-    /// <summary>The height follows the width.</summary>
-    BasedOnWidth,
-
-    /// <summary>The width follows the height.</summary>
-    BasedOnHeight,
-}
-
 /// <summary>
 /// A rectangle inside a panel. By itself it draws nothing and serves as an anchor target or a tap area; the widgets that
 /// draw derive from it.
@@ -31,7 +20,6 @@ public partial class Widget : UiRect
     private int _depth;
     private int _sizeVersion;
     private float _aspectRatio = 1;
-    private AspectLock _aspectLock;
     private Material? _material;
 
     public virtual int Width
@@ -113,13 +101,14 @@ public partial class Widget : UiRect
         set => Color = _color with { A = value };
     }
 
-    public AspectLock KeepAspectRatio
+    /// <summary>The width follows the height.</summary>
+    public bool KeepAspectRatio
     {
-        get => _aspectLock;
+        get;
         set
         {
-            _aspectLock = value;
-            if (value != AspectLock.Free && _size.Y > 0)
+            field = value;
+            if (value && _size.Y > 0)
                 _aspectRatio = _size.X / _size.Y;
         }
     }
@@ -242,9 +231,7 @@ public partial class Widget : UiRect
     protected void Resize(Vector2 size)
     {
         size = Vector2.Max(size, Vector2.Zero);
-        if (_aspectLock == AspectLock.BasedOnWidth && _aspectRatio > 0)
-            size.Y = size.X / _aspectRatio;
-        if (_aspectLock == AspectLock.BasedOnHeight)
+        if (KeepAspectRatio)
             size.X = size.Y * _aspectRatio;
         if ((size - _size).LengthSquared() < 1e-8f)
             return;

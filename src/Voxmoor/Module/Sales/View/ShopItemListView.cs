@@ -1,4 +1,3 @@
-using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
@@ -90,7 +89,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     public override void Hide()
     {
         Clear();
-        Template.PackIcon.KeepAspectRatio = AspectLock.Free;
+        Template.PackIcon.KeepAspectRatio = false;
         Template.ShopItem = null;
         base.Hide();
     }
@@ -132,7 +131,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
 
         Template.PackIcon.SetSpriteOrDefault(SkinPackSpritePrefix + pack.Name, ShopCategoryButton.DefaultSpriteName);
         Template.PackIcon.MakePixelPerfect();
-        Template.PackIcon.KeepAspectRatio = AspectLock.BasedOnHeight;
+        Template.PackIcon.KeepAspectRatio = true;
         Template.PackIcon.Height = _initialPackSpriteHeight;
     }
 }

@@ -1,6 +1,5 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui.Controls;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Game.Windows;
@@ -115,7 +114,7 @@ internal static class ClanWindows
         var list = ListParts.PagedList(window.Content, "ChatList").Inside(Gaps.Margin, bottom: Heights.Footer);
         Theme.Text(list, "Label", "", color: ThemeColors.FaintText).Inside(Gaps.Wide);
         var input = Theme.CheckedInput(window.Content, "MessageInput", multiLine: true);
-        input.ReturnKey = ReturnKey.Submit;
+        input.ReturnSubmits = true;
         input.WithAction("Next", ThemeColors.Positive.Lighter(1.4f)).Scrolling(WidgetPivot.Left).InFooter();
         return window.SceneObject;
     }

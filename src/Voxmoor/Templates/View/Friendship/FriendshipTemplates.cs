@@ -125,7 +125,7 @@ internal static class FriendshipTemplates
         template.ChatMessagesContainer.Padded(0, 2);
         template.ChatHistoryEmptyLabel = Theme.Text(right, "ChatHistoryEmptyLabel", "Empty", color: ThemeColors.FaintText).Inside(30, bottom: 60);
         var input = template.MessageInput = Theme.Input(right, "MessageInput", multiLine: true);
-        input.ReturnKey = ReturnKey.Submit;
+        input.ReturnSubmits = true;
         input.Bottom(42, Gaps.Tight, Gaps.Tight);
         input.WithAction("Next", ThemeColors.Positive.Lighter(1.4f)).Scrolling(WidgetPivot.Left);
     }

@@ -32,7 +32,7 @@ internal static class RentWindows
         var buttons = Layer("Buttons", 10);
         template.ChunkButtonsContainer = buttons.SceneObject.AddComponent<Grid>();
         // Every chunk lies where it lies.
-        (template.ChunkButtonsContainer.Arrangement, template.ChunkButtonsContainer.Order) = (GridArrangement.CellSnap, ChildOrder.Alphabetic);
+        (template.ChunkButtonsContainer.SnapsToCells, template.ChunkButtonsContainer.Order) = (true, ChildOrder.Alphabetic);
         (template.ChunkButtonsContainer.CellWidth, template.ChunkButtonsContainer.CellHeight) = (0, 0);
         var arrow = Theme.Group(Layer("Player", 12), "PlayerArrow");
         Theme.Icon(arrow.Transform, "Icon", "Up", ThemeColors.Accent).Sized(20, 20);

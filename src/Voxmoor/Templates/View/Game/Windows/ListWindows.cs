@@ -115,7 +115,7 @@ internal static class ListWindows
         // Wide letters are written smaller, so that none is lost.
         (input.Label.Overflow, input.Label.MaxLineCount) = (LabelOverflow.ShrinkContent, 4);
         // Lines break by themselves.
-        input.ReturnKey = ReturnKey.Submit;
+        input.ReturnSubmits = true;
         Theme.Button(board, "CloseButton", "", ThemeColors.Positive, "Check").RaisedTo(20).Pin(WidgetPivot.TopRight, 40, 36, -22, -22);
         return root.SceneObject;
     }

@@ -1,4 +1,3 @@
-using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
@@ -30,7 +29,7 @@ public sealed class ReportProblemDialog : InputDialog, IReportProblemDialog
         ILocalizationService localizationService) : base(obj, localizationService)
     {
         Input.SubmitHandlers.Add(() => _messageInput.IsSelected = true);
-        _messageInput.ReturnKey = ReturnKey.Submit;
+        _messageInput.ReturnSubmits = true;
         _messageInput.SubmitHandlers.Add(() =>
         {
             FinishMessage();
