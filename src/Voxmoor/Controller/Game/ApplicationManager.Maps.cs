@@ -89,8 +89,7 @@ public sealed partial class ApplicationManager
 
     private bool CreateGameProcessController(pRoom room, GameType gameType, Bounds2i mapBounds)
     {
-        // A player's map may have become another kind since its visitor was sent there.
-        var played = gameType == GameType.OwnedRooms || room.HasOwnerId ? room.GameMode.ToGameType() : gameType;
+        var played = gameType == GameType.OwnedRooms ? room.GameMode.ToGameType() : gameType;
         MainMenu.MarkAsLeft();
         SetWSATouchOrClassicalControlAndInstallBindings(true);
         IGameInitializer? rules = null;
@@ -299,7 +298,7 @@ public sealed partial class ApplicationManager
 
     private void JoinNextRoom(QuitGameParams quit, pRoom room)
     {
-        var next = room.HasGameMode ? room.GameMode.ToGameType() : quit.StartGameType;
+        var next = room.HasOwnerId ? GameType.OwnedRooms : room.HasGameMode ? room.GameMode.ToGameType() : quit.StartGameType;
         if (next is not { } gameType)
         {
             Log.Error("Could not get GameType in TryJoinNextGame");
