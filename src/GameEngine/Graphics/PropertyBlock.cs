@@ -24,8 +24,6 @@ public sealed class PropertyBlock
 
     public void SetFloat(string name, float value) => SetFloat(ShaderProperty.ToId(name), value);
 
-    public void SetInt(int id, int value) => SetFloat(id, value);
-
     public void SetInt(string name, int value) => SetFloat(name, value);
 
     public void SetColor(int id, Color value) => SetVector(id, value.ToVector4());
