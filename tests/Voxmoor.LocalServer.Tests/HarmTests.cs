@@ -182,12 +182,13 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Pass(room, 40);
         Assert.Equal(isHarmed, other.Vitals.Health < Vitals.Most);
         room.Edits.Remove(feet);
-        room.Edits.Set(feet + (0, 3, 0), Ids.LavaId, 0, userId);
+        room.Edits.Set(feet + (0, 5, 0), Ids.LavaId, 0, userId);
         Pass(room, 150);
         Assert.Equal(isHarmed, Cells.IsLava(room.Chunks[feet].Id));
         other.Place = room.SpawnPlace;
         Pass(room, 100);
         Assert.True(Cells.IsLava(room.Chunks[feet].Id));
+        room.Edits.Remove(feet + (0, 5, 0));
     });
 
     [Theory]
