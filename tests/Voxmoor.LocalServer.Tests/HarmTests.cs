@@ -178,17 +178,21 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (room, feet, userId) = (sender.Room, other.Place.Block, cause == "nobody" ? 0 : sender.Id);
         if (cause != "an enemy")
             sender.Account.Friends[other.Id] = new Friendship { Status = pFriendStatus.Approved };
+        // Nobody's lava was there just before.
+        room.Edits.Set(feet + (0, 5, 0), Ids.LavaId);
         room.Edits.Set(feet + (0, 5, 0), Ids.AnvilId, 0, userId);
         Pass(room, 40);
         Assert.Equal(isHarmed, other.Vitals.Health < Vitals.Most);
         room.Edits.Remove(feet);
         room.Edits.Set(feet + (0, 5, 0), Ids.LavaId, 0, userId);
-        Pass(room, 150);
+        Pass(room, 100);
+        // Whoever walls himself off doesn't make it his own.
+        room.Edits.Set(feet + (1, 3, 0), Ids.StoneId, 0, other.Id);
+        Pass(room, 100);
         Assert.Equal(isHarmed, Cells.IsLava(room.Chunks[feet].Id));
         other.Place = room.SpawnPlace;
         Pass(room, 100);
         Assert.True(Cells.IsLava(room.Chunks[feet].Id));
-        room.Edits.Remove(feet + (0, 5, 0));
     });
 
     [Theory]
@@ -331,7 +335,7 @@ public class HarmTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             {
                 for (var z = -5; z <= 8; z++)
                 {
-                    for (var y = 0; y < 5; y++)
+                    for (var y = 0; y < 7; y++)
                         first.Room.Edits.Set(floor + (x, y, z), y == 0 ? Ids.StoneId : 0);
                 }
             }

@@ -33,6 +33,9 @@ internal sealed class Nature(Room room)
         var cause = room.Players.GetValueOrDefault(userId) ?? _cause;
         MatchGrassToSnow(at.Down);
         Wake(at, cause);
+        // What waited here until now may have been another's.
+        if (_queued.ContainsKey(at))
+            _queued[at] = cause;
         foreach (var side in BlockPos.Sides)
             Wake(at + side, cause);
         foreach (var liquid in _liquids.Concerned(at, before))
